@@ -25,7 +25,7 @@ public static class Templates
     [ThreadStatic]
     static List<string>? currentErrors;
 
-    /// <summary>Whether a template is being built. Nodes that are created meanwhile belong to it and get no callbacks.</summary>
+    /// <summary>Whether the current thread is building a template. The nodes that it creates meanwhile belong to the template and get no callbacks.</summary>
     public static bool IsBuilding => buildDepth > 0;
 
     public static IEnumerable<string> Paths => builders.Keys.Order(StringComparer.OrdinalIgnoreCase);

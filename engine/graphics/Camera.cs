@@ -20,7 +20,7 @@ public sealed class Camera : Component
     }
     public bool IsMain { get; set; }
 
-    /// <summary>Cameras draw in ascending order, each over what the cameras before it have drawn.</summary>
+    /// <summary>Cameras draw in ascending order, each over what the cameras before it have drawn. Orthographic cameras other than the main one draw last, over the UI.</summary>
     public int Order { get; set; }
 
     /// <summary>The layers that the camera draws: bit n stands for layer n.</summary>
@@ -30,10 +30,10 @@ public sealed class Camera : Component
     /// <summary>For an orthographic camera: half the height of its view, in units.</summary>
     public float OrthographicHalfHeight { get; set; } = 5;
 
-    /// <summary>The vertical field of view in degrees.</summary>
+    /// <summary>For a perspective camera: the vertical field of view in degrees.</summary>
     public float FieldOfView { get; set; } = 45;
 
-    /// <summary>The least ratio of width to height: on a narrower screen the camera shows more above and below instead, so that the sides aren't cut off.</summary>
+    /// <summary>If the view is narrower than this ratio of width to height, a perspective camera shows more above and below instead of less at the sides.</summary>
     public float MinAspectRatio { get; set; }
 
     // Half the height of the view at a distance of 1.
@@ -80,7 +80,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Converts a point in the world to pixels from the screen's lower left corner; z is the distance from the camera.</summary>
+    /// <summary>Converts a point in the world to pixels from the screen's lower left corner; z is how far in front of the camera it is.</summary>
     public Vector3 WorldToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world, ViewMatrix);
@@ -91,7 +91,7 @@ public sealed class Camera : Component
         return new((Viewport.X + part.X * Viewport.Z) * Screen.Width, (Viewport.Y + part.Y * Viewport.W) * Screen.Height, seen.Z);
     }
 
-    /// <summary>Converts pixels from the screen's lower left corner to a point in the world; z is its distance from the camera.</summary>
+    /// <summary>Converts pixels from the screen's lower left corner to a point in the world; z is how far in front of the camera that point is.</summary>
     public Vector3 ScreenToWorld(Vector3 screen)
     {
         var part = (new Vector2(screen.X / Screen.Width, screen.Y / Screen.Height) - new Vector2(Viewport.X, Viewport.Y)) / new Vector2(Viewport.Z, Viewport.W);

@@ -10,7 +10,7 @@ public static class Screen
     /// <summary>Whether something is missing in the last frame because its model or texture is still being made.</summary>
     public static bool HasPendingAssets => PendingAssets.Names.Any() && !Host.Unattended;
 
-    /// <summary>Set during fast action: a frame is then shown without a model that isn't ready yet, rather than late.</summary>
+    /// <summary>Set during fast action: a frame is then shown without a model that isn't ready yet, rather than noticeably late.</summary>
     public static bool PrioritizesFrameRate { get; set; }
 
     /// <summary>Set while a picture covers the whole screen: the scene behind it isn't drawn, and no frame waits for pending assets.</summary>

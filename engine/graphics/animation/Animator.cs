@@ -245,7 +245,7 @@ static class Animators
 {
     internal static void Advance(float delta)
     {
-        // A clip may enable or disable other animators.
+        // Not a foreach, because a clip may enable or disable animators, which changes the list.
         for (int i = 0; i < Animator.EnabledAnimators.Count; i++)
             if (Animator.EnabledAnimators[i].IsEnabledInScene)
                 ExceptionGuard.Call((Animator.EnabledAnimators[i], delta), static x => x.Item1.Advance(x.delta));

@@ -33,7 +33,7 @@ sealed class Clip
 }
 
 /// <summary>
-/// Animation clips by name, for models with the same skeleton or, without a skeleton, only for nodes. An animator that is enabled plays the first clip.
+/// Animation clips by name, for models with the same skeleton or, without a skeleton, only for nodes. An animator starts with the first clip.
 /// Clips on layer 0 move the whole figure. While a clip on layer 1 plays, the legs follow that clip instead.
 /// </summary>
 [OutlivesHost]
@@ -71,7 +71,7 @@ public sealed class ClipSet
 
     /// <summary>Adds a clip.</summary>
     /// <param name="pose">Sets the pose for a progress from 0 to 1. All poses are computed once, when the clip is first played.</param>
-    /// <param name="then">The clip that plays after this one; without it the last pose stays.</param>
+    /// <param name="then">The clip that plays after this one. Without it the last pose stays, unless the clip loops.</param>
     /// <param name="speedBy">The animator's parameter that multiplies the clip's speed.</param>
     public ClipSet Add(string name, float seconds, Action<Pose, float>? pose = null, bool loops = false, int layer = 0, string then = "", string speedBy = "")
     {

@@ -54,7 +54,7 @@ public sealed class Rig
 
     internal string BoneName(int bone) => bones[bone].Name;
 
-    /// <summary>Whether the clips of one skeleton fit models with the other: one may only have more bones than the other.</summary>
+    /// <summary>Whether the clips of one skeleton fit models with the other. They do if the two are the same, except that one may have additional bones.</summary>
     internal bool IsCompatible(Rig other)
     {
         if (this == other)

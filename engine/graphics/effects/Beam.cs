@@ -40,7 +40,7 @@ public sealed class Beam : Renderer
         }
     }
 
-    // Draws a part of the beam: coloured light around a white core.
+    // Draws a part of the beam: coloured light around a nearly white core.
     void AddSegment(Vector3 a, Vector3 b, Vector3 side, float width)
     {
         var part = ParticleAtlas.LineUv;

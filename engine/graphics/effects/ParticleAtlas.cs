@@ -24,7 +24,7 @@ static unsafe class ParticleAtlas
         return new(x * one + edge, y * one + edge, (x + 1) * one - edge, (y + 1) * one - edge);
     }
 
-    /// <summary>The texture coordinates of the line sprite without its ends, for a trail or beam of many segments.</summary>
+    /// <summary>The texture coordinates of the middle of the line sprite. Stretched along each segment of a trail or beam, it leaves no gaps between them.</summary>
     public static Vector4 LineUv
     {
         get

@@ -54,14 +54,14 @@ public sealed record ParticleEffect
     /// <summary>How fast a particle starts, at least and at most, in units per second.</summary>
     public Vector2 SpeedRange { get; init; } = new(1, 2);
 
-    /// <summary>Particles start at random points of this shape, which has the size <see cref="EmitterSize"/>.</summary>
+    /// <summary>Particles start at random points of this shape. <see cref="EmitterSize"/> is its radius, half the width of a box, or the length of a line.</summary>
     public EmitterShape EmitterShape { get; init; }
     public float EmitterSize { get; init; } = .1f;
 
     /// <summary>The direction in which particles start to fly.</summary>
     public Vector3 Direction { get; init; } = -Vector3.UnitZ;
 
-    /// <summary>By how many degrees the particles may differ from the <see cref="Direction"/>: with 180 they fly everywhere.</summary>
+    /// <summary>By how many degrees the particles may differ from the <see cref="Direction"/>. With 180 they fly in all directions, or from a ring straight outward.</summary>
     public float Spread { get; init; } = 180;
 
     /// <summary>The particles' acceleration toward the ground, in units per second squared. Below 0 they rise.</summary>

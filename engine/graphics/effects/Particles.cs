@@ -242,7 +242,7 @@ public sealed class Particles : Renderer
         }
     }
 
-    // Returns the value for a moment of a particle's life, from 0 to 1. The given values are evenly spread over that life.
+    // Interpolates between values that are spread evenly over a particle's life. The moment t goes from 0 at its start to 1 at its end.
     static float Interpolate(float[] steps, float t)
     {
         if (steps.Length == 1)

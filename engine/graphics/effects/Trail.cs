@@ -14,7 +14,7 @@ public sealed class Trail : Renderer
     /// <summary>How many seconds the trail stays at a place that the node has left.</summary>
     public float FadeSeconds { get; set; } = .2f;
 
-    /// <summary>The colour at the trail's end. At the node it has its tint.</summary>
+    /// <summary>The colour at the trail's far end. At the node the trail has the colour <see cref="Renderer.Tint"/>.</summary>
     public uint EndTint { get; set; } = 0xffffff;
     public bool Additive { get; set; } = true;
     internal override (Vector3, float) BoundingSphere => (default, 1);

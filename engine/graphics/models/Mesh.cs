@@ -66,8 +66,8 @@ sealed class Mesh
     /// <summary>A point of the surface, the grid cell in which it lies, and the model's shapes near it.</summary>
     readonly record struct SurfacePoint(int Cell, Vector3 Position, Sculpt NearbyShapes);
 
-    /// <summary>Makes a model's mesh. Unless the model is faceted, this is done by surface nets: with one vertex in each grid cell that the surface crosses.</summary>
-    /// <param name="cellSize">The size of the grid's cells.</param>
+    /// <summary>Makes a model's mesh. Unless the model is faceted, this is done by surface nets: with one vertex in each grid cell that the surface crosses. The mesh is then simplified.</summary>
+    /// <param name="cellSize">The size of the grid's cells. They become larger if there would be too many vertices.</param>
     /// <param name="singleThreaded">Whether only one thread is used, for a mesh that isn't needed now.</param>
     public static Mesh From(Sculpt sculpt, float cellSize, bool singleThreaded = false)
     {
@@ -236,7 +236,7 @@ sealed class Mesh
         return field;
     }
 
-    // The direction away from the surface at a point near it, and the point's distance to it.
+    // The surface's normal at a point near it, and the point's distance to the surface, below 0 inside.
     static (Vector3 Normal, float Distance) MeasureSurface(Sculpt sculpt, Vector3 p, float cellSize)
     {
         float e = MathF.Max(.002f, cellSize * .1f);

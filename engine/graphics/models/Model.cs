@@ -37,7 +37,7 @@ public sealed class Model : Renderer
     /// <summary>How brightly the model glows by itself; 0 for not at all.</summary>
     public float Glow { get; set; }
 
-    /// <summary>Whether the model is drawn with its detailed mesh. Large models and those on a UI canvas always are, since they are seen from near.</summary>
+    /// <summary>Whether the model is drawn with its detailed mesh. Enlarged models and those on a UI canvas always are, since they are seen from near.</summary>
     internal bool IsDetailed => AlwaysDetailed || MathF.Abs(Node.WorldScale.X) >= 1.8f || Node.GetAbove<WidgetArea>() != null;
 
     ModelAsset? asset;

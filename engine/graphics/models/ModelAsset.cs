@@ -61,7 +61,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return batches[isDetailed ? 1 : 0] != null ? Task.CompletedTask : StartLoading(isDetailed, isForDrawing: true);
     }
 
-    /// <summary>Frees a model that the last few scenes didn't use.</summary>
+    /// <summary>Frees the memory and GPU resources of the model if the last few scenes didn't use it.</summary>
     public void UnloadIfUnused()
     {
         if (Scenes.ChangeCount - lastUsedSceneNumber < Scenes.SceneChangesUntilUnload)

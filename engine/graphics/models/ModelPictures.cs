@@ -14,11 +14,11 @@ public static class ModelPictures
     // Part of the cache key. Raise it when pictures are rendered differently, so that old files aren't used.
     const int Version = 1;
 
-    // How many rows are rendered at a time. A large picture as a whole, with supersampling, would take 150 MB.
+    // How many rows of a picture are rendered at a time. All samples of a large picture at once would need too much memory.
     const int RowsAtOnce = 32;
 
     /// <summary>
-    /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above.
+    /// Renders a model as a square picture with a transparent background. <paramref name="yaw"/> turns the model from its front, and <paramref name="pitch"/> looks from above, both in degrees.
     /// A zoom above 1 enlarges the model. With a clip set and a clip it is shown in the clip's pose at <paramref name="progress"/>, from 0 to 1.
     /// The result is null for an unknown or empty model.
     /// </summary>
@@ -157,7 +157,7 @@ public static class ModelPictures
             return new(ofA, ofB, 1 - ofA - ofB);
         }
 
-        /// <summary>Marks the samples at which this triangle is the nearest one so far. Both spans hold a strip of the picture that starts at the given row.</summary>
+        /// <summary>Marks the samples at which this triangle is the nearest one so far. Both spans hold the samples of a strip of the picture; <paramref name="row"/> is the first row of samples in it.</summary>
         public void Rasterize(Span<float> depth, Span<int> nearest, int side, int row)
         {
             var (low, high) = (Vector3.Min(a.Position, Vector3.Min(b.Position, c.Position)), Vector3.Max(a.Position, Vector3.Max(b.Position, c.Position)));

@@ -9,7 +9,8 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class PendingAssets
 {
-    // How long a frame may wait for pending assets. While there are any, each further frame may wait a little longer.
+    // A new scene may wait MaxWaitMilliseconds for pending assets. So may a frame after a complete one, but not in action. Any other frame only adds
+    // ExtraWaitMillisecondsPerFrame to what the frame before it has left of its time.
     const double ExtraWaitMillisecondsPerFrame = 4,
         MaxWaitMilliseconds = 3000,
         MaxWaitMillisecondsInAction = 20;

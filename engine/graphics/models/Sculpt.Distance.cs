@@ -71,7 +71,7 @@ public sealed partial class Sculpt
         }
     }
 
-    // The distance to a box with rounded edges, given how far the points are beyond each of its sides.
+    // The distance to a box with rounded edges: a smaller box, grown by the rounding. `beyond` is how far the points are beyond the smaller box on each axis.
     [MethodImpl(Inline)]
     static Vector256<float> DistanceToRoundedBox(in EightPoints beyond, float round) =>
         new EightPoints(Vector256.Max(beyond.X, default), Vector256.Max(beyond.Y, default), Vector256.Max(beyond.Z, default)).Length
@@ -145,7 +145,7 @@ public sealed partial class Sculpt
         return near;
     }
 
-    /// <summary>Moves a point onto a nearby border between two colours, so that the mesh's edges follow the border.</summary>
+    /// <summary>Moves a point onto the border between two colours, if one is near, so that the mesh's edges follow it.</summary>
     [MethodImpl(Fast)]
     internal Vector3 SnapToColorBorder(Vector3 p, Vector3 normal, float cellSize)
     {

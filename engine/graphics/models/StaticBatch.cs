@@ -35,7 +35,7 @@ public sealed class StaticBatch
         }
     }
 
-    /// <summary>Starts to merge the models, unless that has been done. Completes when they can be drawn.</summary>
+    /// <summary>Starts to merge the models, unless that has been done, and keeps them for the next scene. Completes when they can be drawn.</summary>
     internal Task Prepare()
     {
         isForNextScene = true;
@@ -115,7 +115,7 @@ public sealed class StaticBatch
         return batches;
     }
 
-    /// <summary>Called between two scenes: frees the memory and GPU resources of the map that has been left, unless the next scene needs them too.</summary>
+    /// <summary>Called between two scenes: frees the memory and GPU resources of all static batches that haven't been prepared for the next scene.</summary>
     internal static void UnloadUnused()
     {
         foreach (var one in loadedBatches.Where(one => !one.isForNextScene))

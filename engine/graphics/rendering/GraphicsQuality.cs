@@ -7,8 +7,9 @@ static class GraphicsQuality
     public const int MaxReduction = 3;
     const string PrefsKey = "PictureQuality";
 
-    // A frame that takes no longer than SufficientFrameSeconds is never late. When the delays of late frames add up to more than MaxSecondsLate,
-    // the quality is lowered; a single frame counts with at most MaxHitchSeconds. After MinSecondsOnTime with time to spare it is raised again, but only twice in a run.
+    // A frame that takes no longer than SufficientFrameSeconds is never late. The delays of late frames add up, each with at most MaxHitchSeconds,
+    // and every frame on time reduces the sum again. When it exceeds MaxSecondsLate, the quality is lowered. After MinSecondsOnTime with time to spare
+    // it is raised again, but only twice in a run, not counting new scenes.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,

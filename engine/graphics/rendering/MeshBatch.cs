@@ -7,7 +7,7 @@ namespace Vornic.Engine;
 [StructLayout(LayoutKind.Sequential)]
 struct MeshInstance
 {
-    // The first three rows of the transform; the fourth is always the same.
+    // The first three columns of the transform's matrix, which are rows in the shader. The fourth is always (0, 0, 0, 1).
     public Vector4 Row0,
         Row1,
         Row2;
@@ -53,7 +53,7 @@ sealed unsafe class MeshBatch
         OpaqueWithoutShadow = [],
         Transparent = [];
 
-    /// <param name="culler">Finds the triangles that are in view, for a large static mesh; the others aren't drawn.</param>
+    /// <param name="culler">For a large static mesh: finds the triangles that the camera sees, so that the others aren't drawn.</param>
     public MeshBatch(Mesh mesh, bool isSkinned, TriangleCuller? culler = null)
     {
         this.culler = culler;
@@ -138,7 +138,7 @@ sealed unsafe class MeshBatch
 
     public void DrawOpaque() => Draw(opaqueCount);
 
-    /// <summary>Draws the opaque instances. If there is only one and the mesh has a culler, its triangles out of view are left out.</summary>
+    /// <summary>Draws the opaque instances. If there is only one and the mesh has a culler, the triangles that the camera doesn't see are left out.</summary>
     public void DrawOpaque(in Matrix4x4 view)
     {
         if (culler == null)

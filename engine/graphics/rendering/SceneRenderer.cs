@@ -15,7 +15,7 @@ static unsafe partial class SceneRenderer
     const int ShadowMapSize = 2048,
         MaxLights = 12;
 
-    /// <summary>The number of draw calls in the frame so far.</summary>
+    /// <summary>The number of draw calls in the frame so far, without those of the UI.</summary>
     public static int DrawCallCount;
 
     static readonly Dictionary<string, ShaderProgram> programs = [];
@@ -91,7 +91,7 @@ static unsafe partial class SceneRenderer
         (sceneBuffer, sceneBufferSize) = (0, default);
     }
 
-    /// <summary>Draws the frame into a rectangle of the window.</summary>
+    /// <summary>Draws the frame into a rectangle of the window. If assets are still being made, it waits for them for a limited time and draws the frame again.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
         uint target = Rlgl.GetActiveFramebuffer();
@@ -255,7 +255,7 @@ static unsafe partial class SceneRenderer
             Decals.AddQuads();
     }
 
-    // The point around which shadows and lamps are drawn: the middle of the view on the ground, or a nearer point when the camera looks along the street.
+    // The point around which shadows and lamps are drawn: where the middle of the view meets the ground, or a nearer point if that is too far away.
     static Vector3 LightingCenter(Camera camera, CameraPose eye, Sun? sun)
     {
         var middle = camera.ScreenToPlane(
@@ -266,7 +266,7 @@ static unsafe partial class SceneRenderer
         return Vector3.Dot(ahead, eye.Forward) < 0 || ahead.Length() > farthest ? eye.Position + eye.Forward * farthest : middle;
     }
 
-    // How much of the ground is in view at this distance. A camera with a narrow field of view sees little of it.
+    // About how wide the ground in view is at this distance. A camera with a narrow field of view sees little of it.
     static float VisibleGroundWidth(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which models and floors are drawn.</summary>
@@ -275,7 +275,7 @@ static unsafe partial class SceneRenderer
         /// <summary>Activates the shader for one kind of object, and sets the values that are the same for all its objects.</summary>
         public ShaderProgram UseProgram(string kind)
         {
-            // Light is computed for each pixel only when the computer is fast enough for shadows, else for each vertex.
+            // Light is computed for each pixel where there are shadows, and on floors always if the computer is fast enough for shadows. Otherwise it is computed for each vertex.
             var program = SceneRenderer.GetProgram(
                 ShaderSource.ModelPixelShader,
                 kind,

@@ -4,8 +4,8 @@ namespace Vornic.Engine;
 static class ShaderSource
 {
     /// <summary>
-    /// Moves the vertices of a mesh with its bones and its transform. Light is computed here, for each vertex, if there are no shadows.
-    /// The edges of shadows fall between vertices, so with them light is computed for each pixel.
+    /// Moves the vertices of a mesh with its bones and its transform. Without PER_PIXEL it also computes the light, for each vertex.
+    /// Shadows need PER_PIXEL, because their edges fall between vertices.
     /// </summary>
     public const string ModelVertexShader =
         Lighting
@@ -88,7 +88,7 @@ static class ShaderSource
         float fogAt(vec3 worldPosition) { return isOrthographic == 1 ? 0. : smoothstep(fog.x, fog.y, length(eye - worldPosition)); }
         vec3 toneMapped(vec3 c, float fogAmount) { return mix(sqrt(c * (1. + c * .12) / (1. + c * .55) * 1.22), fogColor.rgb, fogAmount); }
         #ifdef GROUND
-        // The reflection on wet ground and water, and its strength as alpha: slow clouds, brighter toward the horizon, and lamps.
+        // The reflection of sky, sun and lamps on wet ground and water. Its alpha is its strength, which grows toward the horizon.
         vec4 reflectionAt(vec3 worldPosition, float lit) {
             vec2 p = worldPosition.xy; float t = time;
             #ifdef WATER

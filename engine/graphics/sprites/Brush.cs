@@ -145,7 +145,7 @@ public sealed class Brush : IDisposable
         return this;
     }
 
-    /// <summary>Paints what <paramref name="action"/> draws, with one dark outline around all of it. With <paramref name="drop"/>, a faint shadow lies that many units below.</summary>
+    /// <summary>Paints what <paramref name="action"/> draws, with one outline around all of it. With <paramref name="drop"/>, a faint shadow lies that many units below.</summary>
     public Brush Outlined(float width, Action<Brush> action, uint color = 0x191d29, float drop = 0)
     {
         outlinePaint.Color = Rgb(color);

@@ -9,13 +9,13 @@ public sealed class FloorPaintAttribute(string name) : Attribute
     public string Name { get; } = name;
 }
 
-/// <summary>A flat piece of ground on its node's xy plane. Floors with the same painter and size share one texture.</summary>
+/// <summary>A flat piece of ground on its node's xy plane. Floors with the same painter, size and resolution share one texture.</summary>
 [OutlivesHost]
 public sealed class Floor : Renderer
 {
     internal static readonly Dictionary<string, Action<FloorPainter>> Painters = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <summary>The name of the method that paints the floor, as in its <see cref="FloorPaintAttribute"/>.</summary>
+    /// <summary>The name under which the method that paints the floor is registered, for example by its <see cref="FloorPaintAttribute"/>.</summary>
     public string PainterName { get; set; } = "";
 
     /// <summary>The floor's width and length in units.</summary>
@@ -24,7 +24,7 @@ public sealed class Floor : Renderer
     /// <summary>The resolution of the floor's texture, in pixels per unit.</summary>
     public int PixelsPerUnit { get; set; } = 64;
 
-    /// <summary>Whether the floor is moving water in its tint, without a texture.</summary>
+    /// <summary>Whether the floor is drawn as moving water, in the colour of its tint, and not with a painted texture.</summary>
     public bool IsWater { get; set; }
 
     static readonly NameRegistry registeredNames = new("floor");

@@ -73,7 +73,7 @@ public sealed class FloorPainter
         return this;
     }
 
-    /// <summary>Paints paving stones. The red, green and blue of each differ from the given colour by up to <paramref name="maxChannelDifference"/>, out of 255.</summary>
+    /// <summary>Paints paving stones. Each is lighter or darker than the given colour by up to <paramref name="maxChannelDifference"/>, out of 255.</summary>
     public FloorPainter Tiles(float x, float y, float width, float height, float stoneSize, uint rgb, uint jointRgb, int maxChannelDifference = 9)
     {
         Rect(x, y, width, height, jointRgb);

@@ -24,7 +24,7 @@ public sealed class SpriteAttribute(string name, int width = 128, int height = 1
     public bool HasSoftEdges { get; set; }
 }
 
-/// <summary>An image with a name, painted anew for each size in which it is shown.</summary>
+/// <summary>An image with a name. Most sprites are painted anew for each size in which they are shown.</summary>
 public sealed class Sprite(string name)
 {
     public string Name { get; } = name;
