@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>The names of all registered assets of one kind, with the methods that registered them. Registering a name twice is an error, because the second asset would silently replace the first.</summary>
+/// <summary>The names of all registered assets of one kind, with the methods or properties that they come from. Registering a name twice is an error, because the second asset would silently replace the first.</summary>
 sealed class NameRegistry(string kind)
 {
     readonly Dictionary<string, MemberInfo> registeringMethods = new(StringComparer.OrdinalIgnoreCase);
@@ -14,7 +14,7 @@ sealed class NameRegistry(string kind)
                 throw new InvalidDataException($"The {kind} '{name}' is registered twice: by {Describe(registeringMethods[name])} and by {Describe(owner)}.");
     }
 
-    // The compiler names a lambda after the method that contains it, like "<Register>b__0", and puts it into a class of its own.
+    // Returns a member's name with its type. For a lambda that is the method that contains it: the compiler calls the lambda "<Register>b__0" and puts it into a class of its own.
     static string Describe(MemberInfo member)
     {
         var type = member.DeclaringType!;

@@ -12,7 +12,7 @@ static class Visibility
     static readonly List<Watcher> watchers = [];
     static long passNumber;
 
-    /// <summary>Calls the component's OnVisible and OnHidden from now on.</summary>
+    /// <summary>From now on, calls the component's OnVisible when its node comes into view, and OnHidden when it leaves it.</summary>
     public static void Watch(Component component) => watchers.Add(new(component));
 
     static Visibility() =>

@@ -176,7 +176,7 @@ sealed class MeshSimplifier
         && Math.Abs(a.AmbientOcclusion - b.AmbientOcclusion) <= MaxOcclusionDifference
         && WeightDifference(a, b.Bone0, b.Weight0) + WeightDifference(a, b.Bone1, b.Weight1) + WeightDifference(a, b.Bone2, b.Weight2) <= MaxWeightDifference;
 
-    // How much more weight a bone has at another vertex than at this one.
+    // How much more weight a bone has at another vertex than at this one; 0 if it has less there.
     static int WeightDifference(in Vertex at, byte bone, byte weight) =>
         Math.Max(0, weight - (at.Bone0 == bone ? at.Weight0 : 0) - (at.Bone1 == bone ? at.Weight1 : 0) - (at.Bone2 == bone ? at.Weight2 : 0));
 

@@ -91,7 +91,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>Waits for the model's mesh and returns it, for another use than drawing it in the scene. It isn't kept in memory. Called by worker threads.</summary>
+    /// <summary>Waits for the model's mesh and returns it, for another use than drawing it in the scene. Unless the scene needs it too, it isn't kept in memory. Called by worker threads.</summary>
     public Mesh LoadTemporarily(bool isDetailed)
     {
         var mesh = StartLoading(isDetailed, isForDrawing: false).GetAwaiter().GetResult();
@@ -101,7 +101,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return mesh;
     }
 
-    /// <summary>Makes the model's normal mesh and writes it to the cache, unless it is there.</summary>
+    /// <summary>Makes the model's normal mesh and writes it to the cache, unless it is already there.</summary>
     public Task FillCache() =>
         WorkerPool.RunForCache(() =>
             meshes[0] != null || Files.IsInCache(CacheFileOf(isDetailed: false)) || !Files.CanWriteCache

@@ -9,8 +9,8 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class PendingAssets
 {
-    // A new scene may wait MaxWaitMilliseconds for pending assets. So may a frame after a complete one, but not in action. Any other frame only adds
-    // ExtraWaitMillisecondsPerFrame to what the frame before it has left of its time.
+    // The first frame of a scene may wait MaxWaitMilliseconds for pending assets. So may any frame after a complete one, except in action. All others
+    // may use what the frame before left of its time, and ExtraWaitMillisecondsPerFrame more, but in action at most MaxWaitMillisecondsInAction.
     const double ExtraWaitMillisecondsPerFrame = 4,
         MaxWaitMilliseconds = 3000,
         MaxWaitMillisecondsInAction = 20;
@@ -61,7 +61,7 @@ static class PendingAssets
     /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
-    /// <summary>Whether an asset can be drawn. One that is still being made gets priority and is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
+    /// <summary>Whether the work on an asset is done. If not, the asset gets priority and is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
     public static bool IsReady(Task making, string name)
     {
         if (making.IsCompleted)
@@ -71,7 +71,7 @@ static class PendingAssets
         return false;
     }
 
-    /// <summary>Waits for the frame's pending assets. Returns true if they are ready now, so that the frame should be drawn again.</summary>
+    /// <summary>Waits for the frame's pending assets as long as it may. Returns true if they are ready now, so that the frame should be drawn again.</summary>
     public static bool WaitForAssets()
     {
         if (pending.Count == 0 || waitMillisecondsLeft <= 0 && !WaitsForAll)

@@ -59,7 +59,7 @@ static class GraphicsQuality
 
     /// <summary>Lowers or raises the graphics quality after a frame, if needed.</summary>
     /// <param name="passed">The seconds since the frame before.</param>
-    /// <param name="busy">How many of these seconds the computer was at work.</param>
+    /// <param name="busy">How many seconds the computer worked on this frame.</param>
     /// <param name="wanted">The seconds that a frame should take.</param>
     public static void Adapt(double passed, double busy, double wanted)
     {

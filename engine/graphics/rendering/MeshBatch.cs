@@ -94,7 +94,7 @@ sealed unsafe class MeshBatch
         BindInstances(0);
     }
 
-    // Makes the instance attributes start at this instance.
+    // Makes the next draw call start at the instance with this index.
     void BindInstances(int first)
     {
         Rlgl.EnableVertexBuffer(instanceBuffer);

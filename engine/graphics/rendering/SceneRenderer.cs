@@ -91,7 +91,7 @@ static unsafe partial class SceneRenderer
         (sceneBuffer, sceneBufferSize) = (0, default);
     }
 
-    /// <summary>Draws the frame into a rectangle of the window. If assets are still being made, it waits for them for a limited time and draws the frame again.</summary>
+    /// <summary>Draws the frame into a rectangle of the window. If assets are still being made, waits for them a while, and draws the frame again when they are ready.</summary>
     public static void Draw(int left, int bottom, int width, int height)
     {
         uint target = Rlgl.GetActiveFramebuffer();
