@@ -273,7 +273,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Fills the list with all components of this type on this node and below it, parents before children.</summary>
+    /// <summary>Replaces the list's content with all components of this type on this node and below it, parents before children.</summary>
     public void GetAll<T>(List<T> into, bool includeInactive = false)
         where T : class
     {
