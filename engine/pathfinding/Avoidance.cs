@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Makes a <see cref="PathFollower"/> on the same node steer around other path followers.</summary>
 public sealed class Avoidance : Component
 {
-    /// <summary>How many other path followers, the nearest ones, are avoided: at most 8. With 0 none are.</summary>
+    /// <summary>How many of the nearest path followers are avoided, at most 8.</summary>
     public int MaxNeighbours { get; set; } = 2;
 
     /// <summary>How many seconds ahead the path follower looks for collisions with others.</summary>

@@ -21,7 +21,7 @@ public static class NavGrid
     // For each cell the number of the connected region that it belongs to, or 0 if it is blocked.
     static int[] regions = [];
 
-    // For each cell its clearance.
+    // For each cell its clearance, in steps, at most MaxClearance.
     static byte[] clearances = [];
 
     // For a cell and a region: how many rings of cells around the cell contain nothing of the region. NearestCell skips them the next time.
@@ -116,7 +116,7 @@ public static class NavGrid
 
     internal static bool IsWalkableCell(int cell) => regions[cell] > 0;
 
-    /// <summary>The clearance that a body with this radius needs.</summary>
+    /// <summary>The clearance that a body with this radius needs, in steps. Small bodies need none.</summary>
     internal static int ClearanceFor(float radius) =>
         radius <= MaxRadiusWithoutClearance ? 0 : Math.Min(MaxClearance, (int)MathF.Ceiling(radius / ClearanceStep));
 
@@ -181,7 +181,7 @@ public static class NavGrid
     public static Vector2 NearestWalkable(Vector2 position) =>
         IsWalkable(position) || NearestCell(position) is not (>= 0 and var cell) ? position : CenterOf(cell);
 
-    /// <summary>The position nearest to <paramref name="position"/> to which one can walk from <paramref name="from"/>.</summary>
+    /// <summary>The position nearest to <paramref name="position"/> to which one can walk from <paramref name="from"/>, or the position itself if there is none nearby.</summary>
     public static Vector2 NearestReachable(Vector2 position, Vector2 from)
     {
         if (NearestCell(from) is not (>= 0 and var home) || NearestCell(position, regions[home]) is not (>= 0 and var cell))

@@ -5,7 +5,7 @@ public sealed class PathFollower : Component
 {
     const float NearDestinationDistance = 4;
 
-    // A path follower is stuck if it has moved less than StuckDistance in StuckSeconds. It then walks sideways for half of that time.
+    // A path follower next to a wall is stuck if it has moved less than StuckDistance in StuckSeconds and isn't near its destination. It then walks sideways for half of that time.
     const float StuckDistance = .25f,
         StuckSeconds = 1;
 

@@ -65,7 +65,7 @@ static class PathFollowers
         }
     }
 
-    /// <summary>Returns a path follower's desired velocity, turned aside if it would soon lead to a collision with one of its neighbours.</summary>
+    /// <summary>Returns a path follower's desired velocity, turned aside if it would soon lead to a collision with a neighbour, unless there is a wall on that side.</summary>
     static Vector2 AvoidNeighbours(ReadOnlySpan<PathFollower> all, int self)
     {
         var me = all[self];

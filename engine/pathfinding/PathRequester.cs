@@ -11,7 +11,7 @@ public sealed class PathRequester : Component
     [NotCopied]
     public bool IsDone { get; private set; } = true;
 
-    /// <summary>Raised when a requested path has been found, with its waypoints from start to end. The list is empty if there is no path, and is reused for the next one.</summary>
+    /// <summary>Raised when a request has been answered, with the path's waypoints from start to end. The list is empty if there is no path, and is reused for the next answer.</summary>
     public event Action<IReadOnlyList<Vector2>>? PathFound;
 
     /// <summary>Requests a path. If an earlier request hasn't been answered yet, this one replaces it.</summary>

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A collider in the shape of a cone, which starts at the node and gets wider along the node's x axis.</summary>
+/// <summary>A collider in the shape of a cone, which starts at the node and gets wider along the node's x axis. Its wide end is slightly pointed.</summary>
 public sealed class ConeCollider : Collider
 {
     float length = 1,
@@ -16,7 +16,7 @@ public sealed class ConeCollider : Collider
         }
     }
 
-    /// <summary>The cone's width where it starts. At the other end it is <see cref="EndWidth"/>.</summary>
+    /// <summary>The cone's width where it starts. Towards the other end it grows to <see cref="EndWidth"/>.</summary>
     public float StartWidth
     {
         get => startWidth;

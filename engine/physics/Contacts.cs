@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 /// <summary>Keeps track of which colliders touch each other, and calls the contact callbacks on their nodes.</summary>
 static class Contacts
 {
-    // Colliders that are this close count as touching, because the physics solver keeps bodies slightly apart.
+    // Two colliders that block each other count as touching when they are this close, because the physics solver keeps them slightly apart.
     const float MaxContactGap = .02f;
 
     public const Callbacks ContactCallbacks = Callbacks.TriggerEnter | Callbacks.TriggerStay | Callbacks.TriggerExit | Callbacks.CollisionEnter;
@@ -17,7 +17,7 @@ static class Contacts
         public int EnableCountA,
             EnableCountB;
 
-        /// <summary>Whether callbacks are called for this contact. They are if the layers of the two colliders collide when the contact begins.</summary>
+        /// <summary>Whether callbacks are called for this contact. They aren't if the layers of the two colliders didn't collide when it began, or if one of the two was disabled before the first callback.</summary>
         public bool GetsCallbacks;
         public bool IsCollision;
 

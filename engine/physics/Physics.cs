@@ -63,7 +63,7 @@ public static class Physics
                 into.Add(c);
     }
 
-    /// <summary>Finds the static colliders in a rectangle. Triggers are left out.</summary>
+    /// <summary>Finds the static colliders whose bounds touch a rectangle. Triggers are left out.</summary>
     internal static void FindStaticColliders(Vector2 low, Vector2 high, int mask, List<Collider> into)
     {
         UpdateChangedColliders();

@@ -7,7 +7,7 @@ using Vector2 = System.Numerics.Vector2;
 
 namespace Vornic.Engine;
 
-/// <summary>Links a <see cref="Body"/>, or a static collider without one, to its body in the physics solver. The solver has one only while there is a collider that isn't a trigger.</summary>
+/// <summary>Links a <see cref="Body"/>, or a collider that belongs to none, to its body in the physics solver. The solver has one only while there is a collider that isn't a trigger.</summary>
 sealed class SolverLink
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>The cells of a <see cref="SpatialGrid"/> that a collider covers. Colliders with contact callbacks have separate buckets for them.</summary>
+/// <summary>The cells of a <see cref="SpatialGrid"/> that a collider covers, and whether it is in the buckets for colliders with contact callbacks.</summary>
 record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasContactCallbacks = false)
 {
     public readonly long CellCount => (Right - Left + 1L) * (Top - Bottom + 1L);

@@ -90,7 +90,7 @@ public static class Input
 
     public static IReadOnlyList<Touch> Touches => touches;
 
-    /// <summary>How many seconds ago there was last a finger on the screen or a mouse button down.</summary>
+    /// <summary>How many seconds ago there was last a finger on the screen or the left mouse button down.</summary>
     public static double SecondsSinceTouch => Time.Total - lastTouchTime;
 
     /// <summary>Whether the key was pressed in this frame. While it stays down, only <see cref="IsHeld"/> is true.</summary>

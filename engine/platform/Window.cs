@@ -16,7 +16,7 @@ static unsafe partial class Window
         MaxCatchUpSeconds = .4;
     static double frameStart,
         nextFrameTime,
-        previousFrameSeconds;
+        previousFrameDuration;
 
     /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
     static readonly TimeSpan MachineSleepThreshold = TimeSpan.FromSeconds(5);
@@ -48,14 +48,14 @@ static unsafe partial class Window
             passed = wanted;
         if (!Host.Unattended)
             UpdateFocus();
-        // A single update advances the game by a limited time. If several frames in a row take longer, there are several updates for each, so that the game doesn't slow down.
+        // A single update advances the game by a limited time. If two or more frames in a row take longer, each gets several updates, so that the game doesn't slow down.
         for (
-            double behind = Math.Min(Math.Min(passed, previousFrameSeconds), MaxCatchUpSeconds) - MaxStepSeconds;
+            double behind = Math.Min(Math.Min(passed, previousFrameDuration), MaxCatchUpSeconds) - MaxStepSeconds;
             seconds == null && behind > .01;
             behind -= MaxStepSeconds
         )
             host.Step((float)Math.Min(behind, MaxStepSeconds));
-        previousFrameSeconds = passed;
+        previousFrameDuration = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();

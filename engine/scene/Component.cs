@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A part of a node that gives it behaviour. Subclasses override the callbacks that they need; the others are never called.</summary>
+/// <summary>A part of a node that gives it behaviour. Subclasses override the callbacks that they need.</summary>
 public abstract class Component
 {
     [Flags]
@@ -46,7 +46,7 @@ public abstract class Component
     /// <summary>Whether <see cref="Destroy"/> was called on the component itself, and not only on its node.</summary>
     internal bool DestroyRequested => destroyRequested;
 
-    /// <summary>Whether the component was destroyed and has been removed, which happens at the end of the frame.</summary>
+    /// <summary>Whether the component was destroyed and has been removed, which happens at the end of the frame or in <see cref="Node.DestroyNow"/>.</summary>
     internal bool IsRemoved => (state & State.Destroyed) != 0;
     internal bool ReceivesCallbacks => (state & (State.Enabled | State.Started)) == (State.Enabled | State.Started) && !IsGone;
     internal bool NeedsStart => (state & (State.Enabled | State.Started)) == State.Enabled && !IsGone;
@@ -128,7 +128,7 @@ public abstract class Component
 
     protected internal virtual void OnCollisionEnter(Collider other) { }
 
-    /// <summary>Called when a renderer on this node or below it comes into a camera's view.</summary>
+    /// <summary>Called when the first renderer on this node or below it comes into a camera's view.</summary>
     protected internal virtual void OnVisible() { }
 
     /// <summary>Called when the last renderer on this node and below it has left the view of all cameras.</summary>

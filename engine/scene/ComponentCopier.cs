@@ -4,11 +4,11 @@ using System.Reflection.Emit;
 
 namespace Vornic.Engine;
 
-/// <summary>Copies a component's settings to another component of the same type: its public fields and, if the component is one of the engine's own, its public properties.</summary>
+/// <summary>Copies a component's settings to another component of the same type: its public fields, and those public properties that an engine class declares.</summary>
 [OutlivesHost]
 static class ComponentCopier
 {
-    /// <param name="CopyPlainMembers">Copies all members that are strings or value types at once. The others may refer to copied nodes, so each is copied on its own.</param>
+    /// <param name="CopyPlainMembers">Copies all members that are strings or value types, in one call. The others may refer to copied nodes, so each is copied on its own.</param>
     sealed record CopiedMembers(Action<object, object> CopyPlainMembers, FieldInfo[] Fields, PropertyInfo[] Properties);
 
     static readonly ConcurrentDictionary<Type, CopiedMembers> copiedMembersByType = new();
@@ -65,7 +65,7 @@ static class ComponentCopier
         type.GetFields(BindingFlags.Instance | BindingFlags.Public)
             .Where(f => !f.IsInitOnly && !typeof(Delegate).IsAssignableFrom(f.FieldType) && !f.IsDefined(typeof(NotCopiedAttribute)));
 
-    // Only the engine's own components keep settings in properties. Those of the game use fields.
+    // Only properties that an engine class declares are copied, because the game's components keep their settings in fields.
     static PropertyInfo[] GetCopiedProperties(Type type) =>
         [
             .. type.GetProperties(BindingFlags.Instance | BindingFlags.Public)

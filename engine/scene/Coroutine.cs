@@ -5,7 +5,7 @@ public abstract class Wait
 {
     internal abstract bool IsOver();
 
-    /// <summary>Waits for this many seconds of frame time, which also passes while the game is paused.</summary>
+    /// <summary>Waits until <see cref="Time.Total"/> has advanced by this many seconds, which it also does while the game is paused.</summary>
     public static Wait Seconds(float seconds) => new ForSeconds(Time.Total + seconds);
 
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
@@ -48,7 +48,7 @@ public sealed class Coroutine
         owner.RemoveCoroutine(this);
     }
 
-    /// <summary>Runs the coroutine up to its next pause. Returns false if it has ended.</summary>
+    /// <summary>Runs the coroutine up to its next pause, unless it is still waiting. Returns false if it has ended.</summary>
     internal bool Advance()
     {
         if (Ended)

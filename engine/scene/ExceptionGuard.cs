@@ -47,7 +47,7 @@ public static class ExceptionGuard
         }
     }
 
-    /// <summary>Counts an exception that was caught elsewhere, and logs it unless it has been logged several times.</summary>
+    /// <summary>Counts an exception that was caught elsewhere, and logs it the first few times that it occurs.</summary>
     public static void Report(object? where, Exception e)
     {
         ExceptionCount++;

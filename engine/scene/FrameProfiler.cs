@@ -29,7 +29,7 @@ static class FrameProfiler
 
     public static void Reset() => parts.Clear();
 
-    /// <summary>Lists the parts of a frame with the average milliseconds that each took, over the given number of frames.</summary>
+    /// <summary>Lists the parts of a frame with the average milliseconds that each took. <paramref name="frames"/> is the number of frames since <see cref="Reset"/>.</summary>
     public static IEnumerable<string> FormatAverages(int frames) =>
         parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

@@ -8,7 +8,7 @@ public sealed record HostOptions
     /// <summary>Whether every frame is drawn in full quality and with all its assets, however long that takes. This is for frames that are saved as pictures.</summary>
     public bool OfflineRendering { get; init; }
 
-    /// <summary>Whether the window only shows the game and nobody plays it, as in tests. The game then ignores the real time and the input devices, and runs exactly as without a window.</summary>
+    /// <summary>Whether the window only shows the game and nobody plays it, as in tests. The game then ignores the machine's clock and input devices, and runs exactly as without a window.</summary>
     public bool Unattended { get; init; }
     public string Title { get; init; } = "Vornic";
 

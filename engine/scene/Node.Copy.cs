@@ -109,7 +109,7 @@ public sealed partial class Node
             _ => value,
         };
 
-    // Adds the copied nodes to the template that is being built or, if there is none, their components to the scene. Parents come first, because components start in this order.
+    // Makes the copied nodes part of the template that is being built. If there is none, their components are added to the scene, those of parents first, because components start in this order.
     void EnterSceneOrTemplate()
     {
         IsTemplate = Templates.IsBuilding;

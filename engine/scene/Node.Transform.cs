@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-// The node's transform. Its values in world space are computed when they are read, and kept until the node or one above it changes.
+// The node's transform. Its values in world space are computed when they are read, and kept until this transform or one above it changes.
 public sealed partial class Node
 {
     Vector3 localPosition,
@@ -115,7 +115,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The direction of the node's x axis in world space. Setting it turns the node; for a direction on the ground plane the new rotation is about z only.</summary>
+    /// <summary>The direction of the node's x axis in world space. Setting it turns the node; for a direction whose z is 0, the new rotation is about the z axis only.</summary>
     public Vector3 Right
     {
         get => Vector3.Transform(Vector3.UnitX, Rotation);

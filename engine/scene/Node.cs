@@ -53,7 +53,7 @@ public sealed partial class Node
     /// <summary>Whether the node belongs to a template. Templates are only copied: they are never updated or drawn, and get no callbacks.</summary>
     public bool IsTemplate { get; private set; }
 
-    /// <summary>Whether the node and all nodes above it are active.</summary>
+    /// <summary>Whether the node and all nodes above it are active. Always false in a template.</summary>
     public bool ActiveInScene { get; private set; }
 
     /// <summary>Whether the node or one above it is destroyed, or will be at the end of the frame. Outside the engine, use <see cref="LifeExtensions.IsAlive(Node?)"/>.</summary>
@@ -91,7 +91,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>The child nodes that aren't destroyed. The list never changes, so children may be added and removed while it is enumerated.</summary>
+    /// <summary>The child nodes that aren't destroyed. Each change makes a new list, so children may be added and removed while this one is enumerated.</summary>
     public IReadOnlyList<Node> Children => LiveChildren;
     internal Node[] LiveChildren =>
         liveChildren ??= children.Exists(c => c.destroyRequested) ? [.. children.Where(c => !c.destroyRequested)] : children.ToArray();
@@ -208,7 +208,7 @@ public sealed partial class Node
             World.Register(component);
     }
 
-    // Notes which callbacks the component overrides, and keeps a direct reference if the engine needs the component often.
+    // Notes which callbacks the component overrides, and keeps a direct reference if the engine needs the component often. If it has contact callbacks, the node's colliders search for contacts again.
     void NoteCallbacksAndReferences(Component component)
     {
         OverriddenCallbacks |= component.OverriddenCallbacks;
@@ -230,7 +230,7 @@ public sealed partial class Node
             Body = null;
     }
 
-    /// <summary>All callbacks that at least one component on this node overrides.</summary>
+    /// <summary>All callbacks that the node's components override, including those of removed components.</summary>
     internal Callbacks OverriddenCallbacks { get; private set; }
     internal List<Node> ChildrenIncludingDestroyed => children;
 
@@ -273,7 +273,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Replaces the list's content by all components of this type on this node and below it, parents before children.</summary>
+    /// <summary>Replaces the list's content with all components of this type on this node and below it, parents before children.</summary>
     public void GetAll<T>(List<T> into, bool includeInactive = false)
         where T : class
     {

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Loads scenes by name. A scene is a copy of the template "Scenes/NAME".</summary>
 public static class Scenes
 {
-    /// <summary>An asset that hasn't been used is unloaded after this many scene changes.</summary>
+    /// <summary>An asset is unloaded when it hasn't been used for this many scene changes.</summary>
     internal const int SceneChangesUntilUnload = 4;
 
     static string? requestedName;

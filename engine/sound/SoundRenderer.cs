@@ -287,7 +287,7 @@ static class SoundRenderer
         }
     }
 
-    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore process the end first.
+    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore first run to the end once without output.
 
     static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {

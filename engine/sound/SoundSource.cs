@@ -52,7 +52,7 @@ public sealed class SoundSource : Component
         }
     }
 
-    /// <summary>Starts the clip at <see cref="PlaybackPosition"/>, or at its start if it was already playing or paused.</summary>
+    /// <summary>Starts the clip at <see cref="PlaybackPosition"/>, or at its start if it was already playing or paused. To go on after a pause, use <see cref="Resume"/>.</summary>
     public void Play()
     {
         if (clip == null || !IsEnabledInScene)

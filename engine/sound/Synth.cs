@@ -125,7 +125,7 @@ static class Synth
                 (1 + panning) / MathF.Sqrt(tone.UnisonVoices)
             );
         }
-        // The filters follow the pitch only half as far: they rise by one octave when the note is two octaves higher.
+        // The low-pass and band-pass filters follow the pitch only half as far: they rise by one octave when the note is two octaves higher.
         float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
         ApplyFilters(tone, follow, a);
         ApplyFilters(tone, follow, b);

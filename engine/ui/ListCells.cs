@@ -38,7 +38,7 @@ public sealed class ListCells<T>
         return cell;
     }
 
-    /// <summary>Hides a cell and keeps it for reuse. Returns false if the cell is destroyed or was already removed.</summary>
+    /// <summary>Hides a cell and keeps it for reuse. Returns false if the cell is destroyed or already kept.</summary>
     public bool CacheInstance(T? cell)
     {
         if (!cell.IsAlive() || unusedCells?.Contains(cell) == true)

@@ -19,7 +19,7 @@ static class TouchInput
     static readonly Dictionary<int, Finger> fingers = [];
     static readonly List<Node> hitNodes = [];
 
-    /// <summary>How far a finger may move, in pixels, for its touch to count as a tap.</summary>
+    /// <summary>How far a finger may move, in pixels, before it scrolls and so no longer taps.</summary>
     static float TapTolerance => Screen.Height * .0115f;
 
     public static void HandleTouches()
@@ -117,7 +117,7 @@ static class TouchInput
         finger.HoveredEvents = over;
         if (over == null)
             return;
-        // The finger has moved on to another widget. If it is lifted over its first button after all, that doesn't count as a click.
+        // The finger has entered another widget that has touch events. From now on, lifting it over the button where it began isn't a click.
         if (over != finger.TouchedEvents)
             ReleaseButton(finger);
         over.RaiseEntered(place);

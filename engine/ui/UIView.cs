@@ -12,7 +12,7 @@ public sealed class OptionalAttribute : Attribute;
 /// <see cref="Node"/>, of a component, of another view or of <see cref="ListCells{T}"/> are filled from the nodes below with the same
 /// name: <c>Btn1</c> gets the node "Btn1", "m_Btn1" or "i_Btn1". Nodes below a nested view belong to that view.
 /// A field without a node is an error, unless it has an <see cref="OptionalAttribute"/>.
-/// Private fields are left alone: use them for everything that is no widget.
+/// Private fields and those with a <see cref="NotCopiedAttribute"/> are left alone: use them for everything that is no widget.
 /// </summary>
 /// <example>
 /// <code>
