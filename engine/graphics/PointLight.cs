@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A point light: a lamp, or a flash that fades. At most twelve are drawn: the strongest, and those nearest to the middle of the view.</summary>
+/// <summary>A point light: a lamp, or a flash that fades. At most twelve are drawn. Strong ones, and those near the middle of the view, come first.</summary>
 public sealed class PointLight : Component
 {
     internal static readonly List<PointLight> EnabledLights = [];

@@ -33,7 +33,7 @@ public abstract class Renderer : Component
 
     private protected virtual bool UsesShaderValue(string name) => false;
 
-    /// <summary>A sphere around everything that the renderer draws, in local space.</summary>
+    /// <summary>A sphere around what the renderer draws, in local space. For effects it is only a rough estimate.</summary>
     internal abstract (Vector3 Center, float Radius) BoundingSphere { get; }
 
     /// <summary>Adds the renderer's flat quads to the <see cref="QuadBatch"/>.</summary>

@@ -10,6 +10,8 @@ public sealed class Sun : Component
     public uint Color { get; set; } = 0xffe2b8;
     public float Strength { get; set; } = 1;
     public uint SkyColor { get; set; } = 0x8fa6c8;
+
+    /// <summary>The colour of the fog, and of the background where nothing is drawn.</summary>
     public uint FogColor { get; set; } = 0x68647c;
 
     /// <summary>The distance from the camera at which the fog begins.</summary>
@@ -18,7 +20,7 @@ public sealed class Sun : Component
     /// <summary>The distance from the camera at which the fog hides everything.</summary>
     public float FogEnd { get; set; } = 46;
 
-    /// <summary>The width in units of the area around the middle of the view that gets shadows; 0 for no shadows.</summary>
+    /// <summary>The greatest width in units of the area around the middle of the view that gets shadows; 0 for no shadows.</summary>
     public float ShadowAreaWidth { get; set; } = 26;
 
     private protected override void BeforeEnable() => EnabledSuns.Add(this);

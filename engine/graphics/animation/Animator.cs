@@ -79,6 +79,7 @@ public sealed class Animator : Component
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
 
+    // Plays the set's first clip, unless a clip has been played before.
     void PlayFirstClip()
     {
         if (!hasPlayed && ClipSet is { FirstClip: not "" } known)
@@ -241,6 +242,7 @@ public sealed class Animator : Component
     }
 }
 
+/// <summary>Advances all animators by a frame.</summary>
 static class Animators
 {
     internal static void Advance(float delta)

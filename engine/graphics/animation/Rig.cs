@@ -3,6 +3,7 @@ namespace Vornic.Engine;
 /// <summary>A skeleton. In its rest pose the arms are spread; y is up, z forward and x to the figure's right.</summary>
 public sealed class Rig
 {
+    // Parent is the index of the bone above, or −1. Joint is the point around which the bone turns, in the model's space.
     readonly record struct Bone(string Name, int Parent, Vector3 Joint, Quaternion AttachmentRotation, bool IsLeg);
 
     readonly List<Bone> bones = [];
@@ -46,8 +47,10 @@ public sealed class Rig
 
     internal bool IsLeg(int bone) => bones[bone].IsLeg;
 
+    /// <summary>The index of the bone above, or −1.</summary>
     internal int Parent(int bone) => bones[bone].Parent;
 
+    /// <summary>The point around which the bone turns, in the model's space.</summary>
     internal Vector3 Joint(int bone) => bones[bone].Joint;
 
     internal Quaternion AttachmentRotation(int bone) => bones[bone].AttachmentRotation;

@@ -8,7 +8,7 @@ public sealed class Darkness : Component
     public uint Color { get; set; }
     public float Alpha { get; set; } = 1;
 
-    /// <summary>The width in pixels of each hole's soft edge.</summary>
+    /// <summary>The approximate width in pixels of each hole's soft edge.</summary>
     public float Softness { get; set; } = 20;
 
     /// <summary>The holes in the darkness, in pixels: x and y of the centre, from the screen's lower left corner, and as z the radius. At most nine are drawn.</summary>

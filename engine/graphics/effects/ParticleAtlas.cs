@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Vornic.Engine;
 
-/// <summary>A texture with the sprites of particles, trails, beams and decals. They are white, and coloured when they are drawn.</summary>
+/// <summary>A texture with the sprites of particles, trails, beams and decals. They are white or light grey, and get their colour when they are drawn.</summary>
 static unsafe class ParticleAtlas
 {
     const int CellSize = 128,

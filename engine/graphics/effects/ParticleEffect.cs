@@ -45,7 +45,11 @@ public sealed record ParticleEffect
 
     /// <summary>How many particles are emitted per second, during <see cref="EmissionSeconds"/>, or for ever if the effect <see cref="Loops"/>.</summary>
     public float ParticlesPerSecond { get; init; }
+
+    /// <summary>How many seconds the effect emits particles; for one that loops, the length of a loop.</summary>
     public float EmissionSeconds { get; init; }
+
+    /// <summary>Whether the effect emits particles until it is stopped. Its burst comes only once.</summary>
     public bool Loops { get; init; }
 
     /// <summary>How many seconds a particle lives, at least and at most.</summary>
@@ -54,8 +58,10 @@ public sealed record ParticleEffect
     /// <summary>How fast a particle starts, at least and at most, in units per second.</summary>
     public Vector2 SpeedRange { get; init; } = new(1, 2);
 
-    /// <summary>Particles start at random points of this shape. <see cref="EmitterSize"/> is its radius, half the width of a box, or the length of a line.</summary>
+    /// <summary>Particles start at random points of this shape.</summary>
     public EmitterShape EmitterShape { get; init; }
+
+    /// <summary>The radius of the emitter's shape, half the width of a box, or the length of a line.</summary>
     public float EmitterSize { get; init; } = .1f;
 
     /// <summary>The direction in which particles start to fly.</summary>
@@ -70,7 +76,7 @@ public sealed record ParticleEffect
     /// <summary>Air resistance. With 1 a particle loses about two thirds of its speed in a second, with 3 nearly all.</summary>
     public float Drag { get; init; }
 
-    /// <summary>The particle's width in units, at its start and its end.</summary>
+    /// <summary>A particle's average width in units, at its start and its end.</summary>
     public Vector2 WidthOverLife { get; init; } = new(.2f, .05f);
 
     /// <summary>A particle's length divided by its width. Stretched particles point in their direction of flight.</summary>
@@ -85,7 +91,7 @@ public sealed record ParticleEffect
     /// <summary>The alpha values that a particle takes one after another during its life.</summary>
     public float[] AlphasOverLife { get; init; } = [1, 0];
 
-    /// <summary>Additive blending: the particles brighten what is behind them.</summary>
+    /// <summary>Whether the particles glow: their colour is added to what is behind them, which is dimmed by up to a third.</summary>
     public bool Additive { get; init; }
 
     /// <summary>Whether the particles lie on the ground. Otherwise they face the camera.</summary>

@@ -6,17 +6,18 @@ public sealed class Particles : Renderer
     /// <summary>Particles that lie on the ground are drawn this much nearer to the camera, since the ground would flicker through them.</summary>
     const float GroundOffset = .06f;
 
+    // Position and velocity are in the node's space if the particles move with the node, otherwise in the world.
     struct Particle
     {
         public Vector3 Position,
             Velocity;
         public float Age,
             Lifetime,
-            Width,
+            StartWidth,
             Angle;
     }
 
-    // One of the effects that play together, and its living particles.
+    // The effect or one of its sub-effects, and its living particles.
     sealed class Emitter(ParticleEffect effect)
     {
         public readonly ParticleEffect Effect = effect;
@@ -31,7 +32,7 @@ public sealed class Particles : Renderer
     string effectName = "";
     readonly List<Emitter> emitters = [];
     float elapsed;
-    bool isEmitting;
+    bool mayEmit;
 
     public string EffectName
     {
@@ -47,6 +48,7 @@ public sealed class Particles : Renderer
     public bool PlaysOnEnable { get; set; } = true;
     public float Speed { get; set; } = 1;
 
+    /// <summary>Whether the effect still emits particles, or some are left.</summary>
     [NotCopied]
     public bool IsPlaying { get; internal set; }
 
@@ -57,7 +59,7 @@ public sealed class Particles : Renderer
     /// <summary>Starts the effect from its beginning. Particles that are still there live on.</summary>
     public void Play()
     {
-        (elapsed, isEmitting, IsPlaying) = (0, true, true);
+        (elapsed, mayEmit, IsPlaying) = (0, true, true);
         if (emitters.Count == 0 && Engine.ParticleEffect.Find(effectName) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
@@ -74,7 +76,7 @@ public sealed class Particles : Renderer
     /// <summary>Stops emitting. Existing particles live on, unless <paramref name="vanish"/> removes them.</summary>
     public void Stop(bool vanish = false)
     {
-        isEmitting = false;
+        mayEmit = false;
         if (!vanish)
             return;
         IsPlaying = false;
@@ -114,10 +116,10 @@ public sealed class Particles : Renderer
         foreach (var emitter in emitters)
         {
             var r = emitter.Effect;
-            bool emits = isEmitting && (r.Loops || elapsed <= r.EmissionSeconds + delta);
+            bool emits = mayEmit && (r.Loops || elapsed <= r.EmissionSeconds + delta);
             if (Host.Headless)
             {
-                alive |= isEmitting && r.Loops || elapsed < r.EmissionSeconds + r.LifetimeRange.Y;
+                alive |= mayEmit && r.Loops || elapsed < r.EmissionSeconds + r.LifetimeRange.Y;
                 continue;
             }
             var particles = emitter.Particles;
@@ -133,12 +135,12 @@ public sealed class Particles : Renderer
                 }
             }
             particles.RemoveRange(kept, particles.Count - kept);
-            if (isEmitting && starts && delta > 0)
+            if (mayEmit && starts && delta > 0)
                 for (int i = 0; i < r.BurstCount; i++)
-                    Emit(emitter);
+                    EmitParticle(emitter);
             if (emits && r.ParticlesPerSecond > 0)
                 for (emitter.ParticlesDue += r.ParticlesPerSecond * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
-                    Emit(emitter);
+                    EmitParticle(emitter);
             alive |= particles.Count > 0 || emits && (r.ParticlesPerSecond > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
         }
         IsPlaying = alive;
@@ -155,10 +157,10 @@ public sealed class Particles : Renderer
         g.Position.Z = -.02f; // the particle has landed
         g.Velocity = default;
         if (r.LeavesStains && GameRandom.Cosmetic.Chance(.35f))
-            Decals.Add(ParticleSprite.Splatter, g.Position, g.Width * (2 + 2 * GameRandom.Cosmetic.Fraction), r.ColorsOverLife[^1], r.StainSeconds);
+            Decals.Add(ParticleSprite.Splatter, g.Position, g.StartWidth * (2 + 2 * GameRandom.Cosmetic.Fraction), r.ColorsOverLife[^1], r.StainSeconds);
     }
 
-    void Emit(Emitter emitter)
+    void EmitParticle(Emitter emitter)
     {
         var r = emitter.Effect;
         var random = GameRandom.Cosmetic;
@@ -192,7 +194,7 @@ public sealed class Particles : Renderer
                 Position = position,
                 Velocity = speed,
                 Lifetime = random.Range(r.LifetimeRange.X, r.LifetimeRange.Y),
-                Width = (r.MovesWithNode ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
+                StartWidth = (r.MovesWithNode ? 1 : size) * random.Range(.75f, 1.25f) * r.WidthOverLife.X,
                 Angle = r.HasRandomRotation ? random.Range(0, MathF.Tau) : 0,
             }
         );
@@ -209,7 +211,7 @@ public sealed class Particles : Renderer
             foreach (var g in emitter.Particles)
             {
                 float t = g.Age / g.Lifetime,
-                    half = g.Width * size * (1 + (growth - 1) * t) / 2;
+                    half = g.StartWidth * size * (1 + (growth - 1) * t) / 2;
                 var place = r.MovesWithNode ? Node.ToWorld(g.Position) : g.Position;
                 var (right, up) = r.FlatOnGround ? (Vector3.UnitX, Vector3.UnitY) : (eye.Right, eye.Up);
                 if (r.Stretch > 1 && g.Velocity != default)

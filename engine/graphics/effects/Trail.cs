@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A glowing trail behind a moving node.</summary>
+/// <summary>A trail behind a moving node.</summary>
 public sealed class Trail : Renderer
 {
     internal static readonly List<Trail> EnabledTrails = [];
@@ -9,6 +9,7 @@ public sealed class Trail : Renderer
 
     readonly List<(Vector3 Place, float Age)> points = [];
 
+    /// <summary>The trail's width at the node. It narrows toward the far end.</summary>
     public float Width { get; set; } = .12f;
 
     /// <summary>How many seconds the trail stays at a place that the node has left.</summary>
@@ -16,6 +17,8 @@ public sealed class Trail : Renderer
 
     /// <summary>The colour at the trail's far end. At the node the trail has the colour <see cref="Renderer.Tint"/>.</summary>
     public uint EndTint { get; set; } = 0xffffff;
+
+    /// <summary>Whether the trail glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; } = true;
     internal override (Vector3, float) BoundingSphere => (default, 1);
 

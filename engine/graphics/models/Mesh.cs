@@ -14,8 +14,12 @@ struct Vertex
         Glow;
     public byte Red,
         Green,
-        Blue,
-        AmbientOcclusion;
+        Blue;
+
+    /// <summary>255 where the surface is open, less where others shade it.</summary>
+    public byte AmbientOcclusion;
+
+    // Up to three bones that the vertex follows, and their weights, which add up to 255. The fourth is never used.
     public byte Bone0,
         Bone1,
         Bone2,
@@ -142,8 +146,8 @@ sealed class Mesh
         return MeshSimplifier.Simplify(ColorTriangles(points, vertices, indices, cellSize, threads), cellSize * (cellSize < sculpt.CellSize ? .2f : .45f));
     }
 
-    /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances at the cell's corners.</summary>
-    static Vector3 CrossingCenter(ReadOnlySpan<float> corners)
+    /// <summary>The average of the points at which the surface crosses the edges of a grid cell. They are computed from the distances of the cell's corners to the surface.</summary>
+    static Vector3 CrossingCenter(ReadOnlySpan<float> cornerDistances)
     {
         Vector3 sum = default;
         int crossings = 0;
@@ -151,8 +155,8 @@ sealed class Mesh
         {
             int a = cellEdges[e, 0],
                 b = cellEdges[e, 1];
-            float da = corners[a],
-                db = corners[b];
+            float da = cornerDistances[a],
+                db = cornerDistances[b];
             if (da < 0 == db < 0)
                 continue;
             sum += Vector3.Lerp(new(a & 1, a >> 1 & 1, a >> 2), new(b & 1, b >> 1 & 1, b >> 2), da / (da - db));

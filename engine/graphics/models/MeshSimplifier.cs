@@ -16,8 +16,8 @@ sealed class MeshSimplifier
     readonly int[] corners; // three vertex indices for each triangle; the first is −1 in a removed one
     readonly int[] firstCorner,
         nextCorner; // a linked list of the corners at each vertex
-    readonly bool[] isLocked,
-        hasChanged; // whether an edge near the vertex has been collapsed in this round
+    readonly bool[] isLocked; // whether the vertex must stay
+    readonly bool[] hasChanged; // whether an edge near the vertex has been collapsed in this round
     readonly Quadric[] quadrics;
     readonly double maxError;
     readonly List<int> neighbours = [],
@@ -109,6 +109,7 @@ sealed class MeshSimplifier
 
     Vector3 PositionOf(int corner) => vertices[corners[corner]].Position;
 
+    // The normal of a triangle. Its length is twice the triangle's area.
     static Vector3 Normal(Vector3 a, Vector3 b, Vector3 c) => Vector3.Cross(b - a, c - a);
 
     // Locks the vertices on borders between colours. They are duplicated, and the surface would tear if one of the two moved.

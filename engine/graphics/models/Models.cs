@@ -17,8 +17,8 @@ public static class Models
 {
     static readonly ConcurrentDictionary<string, ModelAsset> modelsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly NameRegistry registeredNames = new("model");
-    static int preparationCount,
-        finishedPreparations;
+    static int preparationTaskCount,
+        finishedPreparationTaskCount;
 
     public static IEnumerable<string> Names => modelsByName.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -108,11 +108,11 @@ public static class Models
         if (isNeededNow)
             foreach (var task in tasks)
                 WorkerPool.Prioritize(task);
-        (preparationCount, finishedPreparations) = (tasks.Length, 0);
+        (preparationTaskCount, finishedPreparationTaskCount) = (tasks.Length, 0);
         foreach (var task in tasks)
         {
             await task.ConfigureAwait(false);
-            finishedPreparations++;
+            finishedPreparationTaskCount++;
         }
     }
 
@@ -125,7 +125,7 @@ public static class Models
             _ => [],
         };
 
-    /// <summary>Makes the meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
+    /// <summary>Makes the normal meshes of all models that aren't in the cache, then deletes the cache's unused files.</summary>
     public static async Task FillAndCleanUpCache()
     {
         if (Host.Unattended)
@@ -143,5 +143,5 @@ public static class Models
     }
 
     /// <summary>The progress of the last <see cref="Prepare"/>, 0 to 1.</summary>
-    public static float PreparationProgress => preparationCount == 0 ? 1 : (float)finishedPreparations / preparationCount;
+    public static float PreparationProgress => preparationTaskCount == 0 ? 1 : (float)finishedPreparationTaskCount / preparationTaskCount;
 }

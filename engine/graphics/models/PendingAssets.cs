@@ -71,7 +71,7 @@ static class PendingAssets
         return false;
     }
 
-    /// <summary>Waits for the frame's pending assets as long as it may. Returns true if they are ready now, so that the frame should be drawn again.</summary>
+    /// <summary>Waits for the frame's pending assets as long as it may. Returns whether there were any and all are ready now, so that the frame should be drawn again.</summary>
     public static bool WaitForAssets()
     {
         if (pending.Count == 0 || waitMillisecondsLeft <= 0 && !WaitsForAll)

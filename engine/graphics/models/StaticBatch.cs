@@ -42,6 +42,7 @@ public sealed class StaticBatch
         return MergedMeshes;
     }
 
+    // The task that merges the models. It starts on the first request. Once the meshes are on the GPU, its result is empty.
     Task<List<Mesh>> MergedMeshes
     {
         get

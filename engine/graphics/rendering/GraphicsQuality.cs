@@ -8,18 +8,18 @@ static class GraphicsQuality
     const string PrefsKey = "PictureQuality";
 
     // A frame that takes no longer than SufficientFrameSeconds is never late. The delays of late frames add up, each with at most MaxHitchSeconds,
-    // and every frame on time reduces the sum again. When it exceeds MaxSecondsLate, the quality is lowered. After MinSecondsOnTime with time to spare
+    // and every frame on time reduces the sum again. When it exceeds MaxSecondsLate, the quality is lowered. After MinSecondsWithTimeToSpare
     // it is raised again, but only twice in a run, not counting new scenes.
     const double SufficientFrameSeconds = 1 / 30.0,
         MaxSecondsLate = .5,
         MaxHitchSeconds = .1,
-        MinSecondsOnTime = 15;
+        MinSecondsWithTimeToSpare = 15;
     static int minReduction,
         raiseCount;
     static double secondsLate,
-        secondsOnTime;
+        secondsWithTimeToSpare;
 
-    /// <summary>How far the graphics quality is lowered; 0 is full quality.</summary>
+    /// <summary>By how many levels the graphics quality is lowered; 0 is full quality.</summary>
     public static int Reduction { get; private set; }
     public static bool HasShadows => Reduction == 0;
 
@@ -39,7 +39,7 @@ static class GraphicsQuality
     public static void SetStartQuality(bool fullQuality)
     {
         Reduction = fullQuality ? 0 : Math.Clamp(Prefs.GetInt(PrefsKey), 0, MaxReduction);
-        (secondsLate, secondsOnTime, minReduction, raiseCount) = (0, 0, 0, 0);
+        (secondsLate, secondsWithTimeToSpare, minReduction, raiseCount) = (0, 0, 0, 0);
     }
 
     /// <summary>Limits the graphics quality of this run: it stays lowered by at least this many levels.</summary>
@@ -65,11 +65,11 @@ static class GraphicsQuality
     {
         wanted = Math.Max(wanted, SufficientFrameSeconds);
         secondsLate = passed > wanted * 1.2 ? secondsLate + Math.Min(passed - wanted, MaxHitchSeconds) : Math.Max(0, secondsLate - wanted * .5);
-        secondsOnTime = busy < wanted * .4 ? secondsOnTime + passed : 0;
+        secondsWithTimeToSpare = busy < wanted * .4 ? secondsWithTimeToSpare + passed : 0;
         if (secondsLate > MaxSecondsLate && Reduction < MaxReduction)
             SetReduction(Reduction + 1);
         // Without the limit, the quality could go up and down for ever.
-        else if (secondsOnTime > MinSecondsOnTime && Reduction > minReduction && raiseCount < 2)
+        else if (secondsWithTimeToSpare > MinSecondsWithTimeToSpare && Reduction > minReduction && raiseCount < 2)
         {
             raiseCount++;
             SetReduction(Reduction - 1);
@@ -79,7 +79,7 @@ static class GraphicsQuality
     static void SetReduction(int level)
     {
         Reduction = level;
-        (secondsLate, secondsOnTime) = (0, 0);
+        (secondsLate, secondsWithTimeToSpare) = (0, 0);
         Prefs.Set(PrefsKey, level);
     }
 }

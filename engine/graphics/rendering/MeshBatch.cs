@@ -41,10 +41,12 @@ sealed unsafe class MeshBatch
         vertexBuffer,
         indexBuffer;
     readonly TriangleCuller? culler;
-    MeshInstance firstCaster;
     uint instanceBuffer;
-    int capacity,
-        casterCount,
+    int instanceCapacity;
+
+    // What was uploaded last: the first instance that casts a shadow, how many do, how many are opaque, and how many there are in all.
+    MeshInstance firstCaster;
+    int casterCount,
         opaqueCount,
         instanceCount;
 
@@ -85,12 +87,12 @@ sealed unsafe class MeshBatch
     // Makes room for this many instances on the GPU.
     void ReserveInstances(int count)
     {
-        if (count <= capacity)
+        if (count <= instanceCapacity)
             return;
         if (instanceBuffer != 0)
             Rlgl.UnloadVertexBuffer(instanceBuffer);
-        capacity = Math.Max(count, capacity * 2);
-        instanceBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(MeshInstance), true);
+        instanceCapacity = Math.Max(count, instanceCapacity * 2);
+        instanceBuffer = Rlgl.LoadVertexBuffer(null, instanceCapacity * sizeof(MeshInstance), true);
         BindInstances(0);
     }
 
@@ -106,6 +108,7 @@ sealed unsafe class MeshBatch
         }
     }
 
+    /// <summary>Whether there are transparent ones among the uploaded instances.</summary>
     public bool HasTransparentInstances => instanceCount > opaqueCount;
 
     /// <summary>Sends the instances to the GPU, where they can be drawn until the next call, and empties their lists.</summary>

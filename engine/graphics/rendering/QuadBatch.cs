@@ -26,6 +26,7 @@ static unsafe class QuadBatch
             D;
     }
 
+    // The key holds the order and the texture. Quads with the same key stay in the order in which they were added.
     readonly record struct SortKey(long Key, int Index) : IComparable<SortKey>
     {
         public int CompareTo(SortKey other) => Key != other.Key ? Key.CompareTo(other.Key) : Index.CompareTo(other.Index);
@@ -35,12 +36,12 @@ static unsafe class QuadBatch
 
     static readonly List<Quad> quads = [];
     static readonly List<SortKey> sortKeys = [];
-    static Quad[] sorted = new Quad[1024];
+    static Quad[] sortedQuads = new Quad[1024];
     static ShaderProgram? program;
     static uint vertexArray,
         vertexBuffer,
         indexBuffer;
-    static int capacity;
+    static int quadCapacity;
 
     /// <summary>Packs a colour for a quad, with premultiplied alpha. An additive colour gets a low alpha, so that it hides little of what is behind it.</summary>
     public static uint PackColor(uint rgb, float alpha, bool additive = false)
@@ -123,10 +124,10 @@ static unsafe class QuadBatch
             return;
         int count = quads.Count;
         sortKeys.Sort();
-        if (sorted.Length < count)
-            sorted = new Quad[count * 2];
+        if (sortedQuads.Length < count)
+            sortedQuads = new Quad[count * 2];
         for (int i = 0; i < count; i++)
-            sorted[i] = quads[sortKeys[i].Index];
+            sortedQuads[i] = quads[sortKeys[i].Index];
 
         program ??= new(ShaderSource.QuadVertexShader, ShaderSource.QuadPixelShader);
         ReserveBuffers(Math.Min(count, MaxQuadsPerCall));
@@ -143,7 +144,7 @@ static unsafe class QuadBatch
             while (end < count && end - first < MaxQuadsPerCall && (uint)sortKeys[end].Key == texture)
                 end++;
             Rlgl.EnableVertexArray(vertexArray);
-            fixed (Quad* p = &sorted[first])
+            fixed (Quad* p = &sortedQuads[first])
                 Rlgl.UpdateVertexBuffer(vertexBuffer, p, (end - first) * sizeof(Quad), 0);
             ShaderProgram.BindTexture(0, texture);
             Rlgl.DrawVertexArrayElements(0, (end - first) * 6, null);
@@ -160,6 +161,7 @@ static unsafe class QuadBatch
         sortKeys.Clear();
     }
 
+    // Makes room for this many quads on the GPU.
     static void ReserveBuffers(int count)
     {
         if (vertexArray == 0)
@@ -185,13 +187,13 @@ static unsafe class QuadBatch
                 indexBuffer = Rlgl.LoadVertexBufferElement(p, indices.Length * 2, false);
             Rlgl.DisableVertexArray();
         }
-        if (count <= capacity)
+        if (count <= quadCapacity)
             return;
         Rlgl.EnableVertexArray(vertexArray);
         if (vertexBuffer != 0)
             Rlgl.UnloadVertexBuffer(vertexBuffer);
-        capacity = Math.Min(MaxQuadsPerCall, Math.Max(count, capacity * 2 + 512));
-        vertexBuffer = Rlgl.LoadVertexBuffer(null, capacity * sizeof(Quad), true);
+        quadCapacity = Math.Min(MaxQuadsPerCall, Math.Max(count, quadCapacity * 2 + 512));
+        vertexBuffer = Rlgl.LoadVertexBuffer(null, quadCapacity * sizeof(Quad), true);
         Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(QuadVertex), 0);
         Rlgl.SetVertexAttribute(1, 2, Rlgl.FLOAT, false, sizeof(QuadVertex), 12);
         Rlgl.SetVertexAttribute(2, 4, 0x1401, true, sizeof(QuadVertex), 20);
@@ -205,7 +207,7 @@ static unsafe class QuadBatch
     // Called when the window has closed, and the GPU resources are gone with it.
     static void ForgetGpuResources()
     {
-        (vertexArray, vertexBuffer, indexBuffer, capacity, program) = (0, 0, 0, 0, null);
+        (vertexArray, vertexBuffer, indexBuffer, quadCapacity, program) = (0, 0, 0, 0, null);
         quads.Clear();
         sortKeys.Clear();
     }

@@ -24,6 +24,7 @@ static unsafe partial class SceneRenderer
         }
     }
 
+    /// <summary>Whether any models or effects come right after this canvas in the drawing order.</summary>
     public static bool HasCanvasRenderers(Canvas canvas)
     {
         foreach (var (_, after) in canvasRenderers)

@@ -25,6 +25,8 @@ static unsafe partial class SceneRenderer
     static readonly List<MeshBatch> usedBatches = [];
     static readonly List<VisibleFloor> floors = [];
     static MeshBatch? floorBatch;
+
+    // The chosen point lights as the shaders read them: position and falloff, and colour.
     static readonly Vector4[] lights = new Vector4[MaxLights],
         lightColors = new Vector4[MaxLights];
     static int lightCount;
@@ -270,7 +272,7 @@ static unsafe partial class SceneRenderer
     static float VisibleGroundWidth(Camera camera, float distance) => distance * (camera.HalfViewSize.Y < .3f ? camera.HalfViewSize.Y * 2.8f : 1.7f);
 
     /// <summary>The camera and the lighting with which models and floors are drawn.</summary>
-    readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunMatrix)
+    readonly record struct RenderView(Matrix4x4 ViewProjection, CameraPose Eye, Sun? Sun, Vector3 ToSun, bool HasShadows, Matrix4x4 SunViewProjection)
     {
         /// <summary>Activates the shader for one kind of object, and sets the values that are the same for all its objects.</summary>
         public ShaderProgram UseProgram(string kind)
@@ -286,7 +288,7 @@ static unsafe partial class SceneRenderer
             );
             program.Use();
             program.Set("viewProjection", ViewProjection);
-            program.Set("sunMatrix", SunMatrix);
+            program.Set("sunMatrix", SunViewProjection);
             program.Set("bones", 0);
             program.Set("shadowMap", 1);
             program.Set("floorTexture", 2);
@@ -398,6 +400,7 @@ static unsafe partial class SceneRenderer
         UIRenderer.AddLabel(text.Text, text.FontLanguage, new(low.X, low.Y), high.Y - low.Y, text.Tint, text.Alpha);
     }
 
+    // The sphere around what the renderer draws, in the world.
     static (Vector3, float) BoundingSphere(Renderer renderer)
     {
         var (center, radius) = renderer.BoundingSphere;

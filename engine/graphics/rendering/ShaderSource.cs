@@ -58,6 +58,7 @@ static class ShaderSource
             }
             """;
 
+    /// <summary>For the shadow map, which needs only depths.</summary>
     public const string DepthPixelShader = """
         out vec4 pixel;
         void main() { pixel = vec4(1); }
@@ -117,6 +118,7 @@ static class ShaderSource
 
         """;
 
+    /// <summary>Colours the pixels of models, floors and water.</summary>
     public const string ModelPixelShader =
         Lighting
         + """

@@ -6,6 +6,7 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class TriangleCuller(Mesh mesh)
 {
+    // The vertices in clip space: x, y and w.
     static readonly Vector3[] clipPositions = new Vector3[ushort.MaxValue + 1];
 
     // For each vertex a bit for every side of the view on which it is outside.

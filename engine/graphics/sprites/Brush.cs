@@ -13,10 +13,14 @@ public sealed class Brush : IDisposable
     };
 
     public SKCanvas Canvas { get; }
+
+    /// <summary>The width to paint, in the sprite's units. A sprite that stretches is painted only a little wider than its end caps.</summary>
     public float SpriteWidth { get; }
+
+    /// <summary>The height to paint, in the sprite's units. For a sprite that stretches it is the height at which it is shown.</summary>
     public float SpriteHeight { get; }
 
-    /// <summary>The sprite's full name.</summary>
+    /// <summary>The sprite's name, with its folder.</summary>
     public string SpriteName { get; }
 
     /// <summary>The part of the sprite's name that the * in its <see cref="SpriteAttribute"/> stands for.</summary>

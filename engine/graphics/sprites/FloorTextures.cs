@@ -121,6 +121,7 @@ static class FloorTextures
 
     static int MipLevelCount(int width, int height) => 1 + (int)MathF.Log2(Math.Max(width, height));
 
+    // Uploads a texture that has just been painted. Returns false if it isn't ready, or was uploaded before.
     static bool UploadIfReady(FloorTexture painting)
     {
         if (painting.Texture != 0 || !painting.Bitmap.IsCompletedSuccessfully)

@@ -12,7 +12,7 @@ public sealed class SpriteView : Renderer
     /// <summary>Whether the sprite always faces the camera. Otherwise it turns with its node.</summary>
     public bool FacesCamera { get; set; }
 
-    /// <summary>Additive blending: the sprite brightens what is behind it.</summary>
+    /// <summary>Whether the sprite glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; }
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;

@@ -84,6 +84,7 @@ public static class Sprites
 {
     sealed record Registration(SpriteAttribute Mark, Action<Brush> Paint, string Prefix, string Suffix);
 
+    // The sprites that have been asked for. Null stands for a name without a sprite.
     static readonly Dictionary<string, Sprite?> spritesByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly Dictionary<string, Registration> registrationsByName = new(StringComparer.OrdinalIgnoreCase);
     static readonly List<Registration> patternRegistrations = [];
