@@ -12,6 +12,7 @@ public static class AttributedMethods
     public static IEnumerable<(MethodInfo Method, T Mark)> Find<T>(Assembly assembly)
         where T : Attribute => methodsByAssembly.GetOrAdd(assembly, Search).Where(found => found.Mark is T).Select(found => (found.Method, (T)found.Mark));
 
+    // All static methods that have attributes, once for each attribute.
     static (MethodInfo, object)[] Search(Assembly assembly) =>
         [
             .. from type in assembly.GetTypes()

@@ -12,7 +12,7 @@ static class Visibility
     static readonly List<Watcher> watchers = [];
     static long passNumber;
 
-    /// <summary>From now on, calls the component's OnVisible when its node comes into view, and OnHidden when it leaves it.</summary>
+    /// <summary>From now on, calls the component's OnVisible when something on its node or below it comes into view, and OnHidden when nothing of it is in view any more.</summary>
     public static void Watch(Component component) => watchers.Add(new(component));
 
     static Visibility() =>

@@ -24,7 +24,7 @@ public sealed class Animator : Component
     List<(Node Node, int Bone)>? attachments; // nodes that follow a bone
     ClipSet? clipSet;
     string clipSetName = "";
-    bool hasPlayed;
+    bool hasPlayed; // a clip of the current set
 
     /// <summary>The name of the clip set that the animator plays from.</summary>
     public string ClipSetName
@@ -43,6 +43,8 @@ public sealed class Animator : Component
                 PlayFirstClip();
         }
     }
+
+    /// <summary>How fast the clips play; 1 is their normal speed.</summary>
     public float Speed { get; set; } = 1;
 
     /// <summary>Degrees by which the legs are turned to the left, so that they step in the direction in which the figure moves.</summary>
@@ -79,7 +81,7 @@ public sealed class Animator : Component
 
     public float GetParameter(string name) => parameters != null && parameters.TryGetValue(name, out float value) ? value : 1;
 
-    // Plays the set's first clip, unless a clip has been played before.
+    // Plays the set's first clip, unless one of its clips has been played before.
     void PlayFirstClip()
     {
         if (!hasPlayed && ClipSet is { FirstClip: not "" } known)

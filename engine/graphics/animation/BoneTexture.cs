@@ -9,7 +9,7 @@ static unsafe class BoneTexture
     const int Width = 144,
         MinHeight = 64;
 
-    static Vector4[] rows = new Vector4[Width * MinHeight];
+    static Vector4[] texels = new Vector4[Width * MinHeight];
     static int modelCount,
         textureHeight;
     static uint texture;
@@ -17,9 +17,9 @@ static unsafe class BoneTexture
     /// <summary>Adds the bone matrices of a model in its current pose, and returns its row. Without an animator the model has its rest pose.</summary>
     public static int AddModel(Animator? animator, in Matrix4x4 transform)
     {
-        if ((modelCount + 1) * Width > rows.Length)
-            Array.Resize(ref rows, rows.Length * 2);
-        var row = rows.AsSpan(modelCount * Width, Width);
+        if ((modelCount + 1) * Width > texels.Length)
+            Array.Resize(ref texels, texels.Length * 2);
+        var row = texels.AsSpan(modelCount * Width, Width);
         if (animator != null)
             animator.WriteBoneMatrices(row);
         else
@@ -40,12 +40,12 @@ static unsafe class BoneTexture
     {
         if (modelCount == 0)
             return texture;
-        fixed (Vector4* p = rows)
+        fixed (Vector4* p = texels)
             if (textureHeight < modelCount)
             {
                 if (texture != 0)
                     Rlgl.UnloadTexture(texture);
-                textureHeight = rows.Length / Width;
+                textureHeight = texels.Length / Width;
                 texture = Rlgl.LoadTexture(p, Width, textureHeight, PixelFormat.UncompressedR32G32B32A32, 1);
             }
             else

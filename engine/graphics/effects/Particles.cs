@@ -31,8 +31,8 @@ public sealed class Particles : Renderer
 
     string effectName = "";
     readonly List<Emitter> emitters = [];
-    float elapsed;
-    bool mayEmit;
+    float elapsedSeconds;
+    bool mayEmit; // from Play to Stop
 
     public string EffectName
     {
@@ -46,9 +46,11 @@ public sealed class Particles : Renderer
         }
     }
     public bool PlaysOnEnable { get; set; } = true;
+
+    /// <summary>How fast the effect plays; 1 is its normal speed.</summary>
     public float Speed { get; set; } = 1;
 
-    /// <summary>Whether the effect still emits particles, or some are left.</summary>
+    /// <summary>Whether the effect still emits particles or any are alive.</summary>
     [NotCopied]
     public bool IsPlaying { get; internal set; }
 
@@ -59,7 +61,7 @@ public sealed class Particles : Renderer
     /// <summary>Starts the effect from its beginning. Particles that are still there live on.</summary>
     public void Play()
     {
-        (elapsed, mayEmit, IsPlaying) = (0, true, true);
+        (elapsedSeconds, mayEmit, IsPlaying) = (0, true, true);
         if (emitters.Count == 0 && Engine.ParticleEffect.Find(effectName) is { } known)
             AddEmitters(known);
         if (!Playing.Contains(this))
@@ -110,16 +112,16 @@ public sealed class Particles : Renderer
     internal void Advance(float delta)
     {
         delta *= Speed;
-        bool starts = elapsed == 0;
-        elapsed += delta;
+        bool starts = elapsedSeconds == 0;
+        elapsedSeconds += delta;
         bool alive = false;
         foreach (var emitter in emitters)
         {
             var r = emitter.Effect;
-            bool emits = mayEmit && (r.Loops || elapsed <= r.EmissionSeconds + delta);
+            bool emits = mayEmit && (r.Loops || elapsedSeconds <= r.EmissionSeconds + delta);
             if (Host.Headless)
             {
-                alive |= mayEmit && r.Loops || elapsed < r.EmissionSeconds + r.LifetimeRange.Y;
+                alive |= mayEmit && r.Loops || elapsedSeconds < r.EmissionSeconds + r.LifetimeRange.Y;
                 continue;
             }
             var particles = emitter.Particles;
@@ -141,7 +143,7 @@ public sealed class Particles : Renderer
             if (emits && r.ParticlesPerSecond > 0)
                 for (emitter.ParticlesDue += r.ParticlesPerSecond * delta; emitter.ParticlesDue >= 1; emitter.ParticlesDue--)
                     EmitParticle(emitter);
-            alive |= particles.Count > 0 || emits && (r.ParticlesPerSecond > 0 || elapsed == 0) || elapsed < r.EmissionSeconds;
+            alive |= particles.Count > 0 || emits && (r.ParticlesPerSecond > 0 || elapsedSeconds == 0) || elapsedSeconds < r.EmissionSeconds;
         }
         IsPlaying = alive;
     }

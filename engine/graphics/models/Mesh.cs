@@ -16,7 +16,7 @@ struct Vertex
         Green,
         Blue;
 
-    /// <summary>255 where the surface is open, less where others shade it.</summary>
+    /// <summary>255 where nothing is near the surface, less in corners.</summary>
     public byte AmbientOcclusion;
 
     // Up to three bones that the vertex follows, and their weights, which add up to 255. The fourth is never used.

@@ -20,6 +20,8 @@ sealed class MeshSimplifier
     readonly bool[] hasChanged; // whether an edge near the vertex has been collapsed in this round
     readonly Quadric[] quadrics;
     readonly double maxError;
+
+    // The neighbours of the two vertices of an edge that may be collapsed.
     readonly List<int> neighbours = [],
         neighboursOfOther = [];
 

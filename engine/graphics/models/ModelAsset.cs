@@ -12,7 +12,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
 
     Sculpt? sculpt;
     int lastUsedSceneNumber;
-    (Vector3, float)? bounds;
+    (Vector3, float)? boundingSphere;
 
     public string Name => name;
     public Sculpt Sculpt
@@ -82,12 +82,12 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
     {
         get
         {
-            if (bounds == null)
+            if (boundingSphere == null)
             {
                 var (low, high) = Sculpt.BoundingBox();
-                bounds = ((low + high) / 2, (high - low).Length() / 2 * (Rig == null ? 1 : 1.1f));
+                boundingSphere = ((low + high) / 2, (high - low).Length() / 2 * (Rig == null ? 1 : 1.1f));
             }
-            return bounds.Value;
+            return boundingSphere.Value;
         }
     }
 
@@ -106,7 +106,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         WorkerPool.RunForCache(() =>
             meshes[0] != null || Files.IsInCache(CacheFileOf(isDetailed: false)) || !Files.CanWriteCache
                 ? null
-                : MakeMesh(isDetailed: false, singleThreaded: true)
+                : MakeAndCacheMesh(isDetailed: false, singleThreaded: true)
         );
 
     // Starts to read the mesh from the cache, or to make it, unless that has been done. Returns the task with the mesh.
@@ -115,7 +115,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         lock (meshes)
         {
             isMeshForDrawing[isDetailed ? 1 : 0] |= isForDrawing;
-            return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeMesh(isDetailed, singleThreaded: false));
+            return meshes[isDetailed ? 1 : 0] ??= WorkerPool.Run(() => ReadCachedMesh(isDetailed) ?? MakeAndCacheMesh(isDetailed, singleThreaded: false));
         }
     }
 
@@ -135,7 +135,7 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return bytes == null ? null : Mesh.FromBytes(bytes.All);
     }
 
-    Mesh MakeMesh(bool isDetailed, bool singleThreaded)
+    Mesh MakeAndCacheMesh(bool isDetailed, bool singleThreaded)
     {
         if (TryMake(() => Mesh.From(Sculpt, CellSize(isDetailed), singleThreaded)) is not { } made)
             return new();

@@ -147,6 +147,7 @@ public static class ModelPictures
             doubleArea = Cross(b.Position - a.Position, c.Position - a.Position);
         }
 
+        // The cross product in the plane of the picture.
         static float Cross(Vector3 a, Vector3 b) => a.X * b.Y - a.Y * b.X;
 
         // The barycentric coordinates of a point: the weight of each corner there.

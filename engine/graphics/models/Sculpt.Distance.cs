@@ -126,7 +126,7 @@ public sealed partial class Sculpt
         return (s.Cuts ? Vector256.Abs(distance) : distance) - Vector256.Create(MathF.Max(0, cellSize - small) * .45f);
     }
 
-    static bool HaveSameColor(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
+    static bool HaveSamePaint(in Shape a, in Shape b) => a.Color == b.Color && a.Glow == b.Glow;
 
     /// <summary>The colour of the surface at a point, and how brightly it glows there.</summary>
     internal (uint Color, float Glow) ColorAndGlowAt(Vector3 p, float cellSize) =>
@@ -157,7 +157,7 @@ public sealed partial class Sculpt
         int other = -1;
         for (int i = 0; i < all.Length; i++)
             if (
-                !HaveSameColor(all[i], near)
+                !HaveSamePaint(all[i], near)
                 && DistanceToBoundingBox(all[i], p) < next + cellSize * .45f
                 && ColorDistance(all[i], points, cellSize).ToScalar() is var d
                 && d < next

@@ -19,6 +19,7 @@ public sealed partial class Sculpt
         return new() { Vertices = [.. vertices], Indices = [.. indices] };
     }
 
+    // Adds the faces of one shape to the mesh.
     readonly struct FacetBuilder(Sculpt whole, Shape s, float occlusionStep, List<Vertex> vertices, List<ushort> indices)
     {
         public void Build()

@@ -6,7 +6,7 @@ public sealed class StaticBatch
     static readonly List<StaticBatch> loadedBatches = [];
 
     readonly List<(string Name, Matrix4x4 Transform)> models = [];
-    readonly List<MeshBatch> batches = [];
+    readonly List<MeshBatch> meshBatches = [];
     Task<List<Mesh>>? mergeTask;
     bool isForNextScene;
     (Vector3, float)? boundingSphere;
@@ -106,14 +106,14 @@ public sealed class StaticBatch
     /// <summary>Returns the merged meshes on the GPU, and uploads them there as soon as they are ready. Until then the list is empty.</summary>
     internal List<MeshBatch> GetMeshBatches()
     {
-        if (batches.Count > 0 || models.Count == 0)
-            return batches;
+        if (meshBatches.Count > 0 || models.Count == 0)
+            return meshBatches;
         if (!PendingAssets.IsReady(MergedMeshes, models[0].Name) || !mergeTask!.IsCompletedSuccessfully)
-            return batches;
+            return meshBatches;
         foreach (var mesh in mergeTask.Result)
-            batches.Add(new(mesh, isSkinned: false, GraphicsQuality.HasGpu ? null : new(mesh)));
+            meshBatches.Add(new(mesh, isSkinned: false, GraphicsQuality.HasGpu ? null : new(mesh)));
         mergeTask = Task.FromResult<List<Mesh>>([]); // frees the merged meshes, since the GPU has them now
-        return batches;
+        return meshBatches;
     }
 
     /// <summary>Called between two scenes: frees the memory and GPU resources of all static batches that haven't been prepared for the next scene.</summary>
@@ -121,7 +121,7 @@ public sealed class StaticBatch
     {
         foreach (var one in loadedBatches.Where(one => !one.isForNextScene))
         {
-            one.batches.ForEach(batch => batch.Unload());
+            one.meshBatches.ForEach(batch => batch.Unload());
             one.ForgetMeshes();
         }
         loadedBatches.RemoveAll(one => !one.isForNextScene);
@@ -130,7 +130,7 @@ public sealed class StaticBatch
 
     void ForgetMeshes()
     {
-        batches.Clear();
+        meshBatches.Clear();
         mergeTask = null;
     }
 

@@ -57,7 +57,7 @@ static unsafe partial class SceneRenderer
         Rlgl.FramebufferAttach(shadowBuffer, shadowMap, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
-    static void DrawShadowMap(in Matrix4x4 sunMatrix)
+    static void DrawShadowMap(in Matrix4x4 sunViewProjection)
     {
         uint target = Rlgl.GetActiveFramebuffer();
         if (shadowBuffer == 0)
@@ -73,7 +73,7 @@ static unsafe partial class SceneRenderer
         {
             var program = GetProgram(ShaderSource.DepthPixelShader, "DEPTH_ONLY", isSkinned ? "SKINNED" : "RIGID");
             program.Use();
-            program.Set("viewProjection", sunMatrix);
+            program.Set("viewProjection", sunViewProjection);
             program.Set("bones", 0);
             foreach (var batch in usedBatches)
                 if (batch.IsSkinned == isSkinned)

@@ -213,14 +213,14 @@ static unsafe partial class SceneRenderer
         Clear(camera.Viewport, null);
         var toSun = sun != null ? -sun.Node.Forward : Vector3.Normalize(new(-.4f, .6f, -.7f));
         var middle = LightingCenter(camera, eye, sun);
-        var sunMatrix = castsShadows
+        var sunViewProjection = castsShadows
             ? SunViewProjection(toSun, middle, MathF.Min(sun!.ShadowAreaWidth, VisibleGroundWidth(camera, Vector3.Distance(eye.Position, middle))))
             : default;
         ChooseLights(middle);
         UploadInstancesAndBones();
         if (castsShadows)
         {
-            DrawShadowMap(sunMatrix);
+            DrawShadowMap(sunViewProjection);
             hasShadowMap = true;
         }
         Rlgl.Viewport(
@@ -229,7 +229,7 @@ static unsafe partial class SceneRenderer
             (int)(camera.Viewport.Z * width),
             (int)(camera.Viewport.W * height)
         );
-        DrawCollectedObjects(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunMatrix));
+        DrawCollectedObjects(new(camera.ViewMatrix * camera.ProjectionMatrix, eye, sun, toSun, castsShadows, sunViewProjection));
         if (camera.Get<Darkness>() is { IsEnabledInScene: true } darkness)
             darkness.Draw(new(left, bottom), (float)height / Screen.Height);
     }

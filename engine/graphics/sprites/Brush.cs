@@ -174,8 +174,9 @@ public sealed class Brush : IDisposable
         StrokeCap = SKStrokeCap.Round,
         StrokeJoin = SKStrokeJoin.Round,
     };
-    float outlineWidth;
+    float outlineWidth; // 0 except while an outline is painted
 
+    // Returns the paint for a filled shape, or for a line of this thickness.
     SKPaint PreparePaint(float thick = 0)
     {
         if (outlineWidth > 0)

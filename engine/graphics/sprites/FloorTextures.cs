@@ -10,7 +10,7 @@ namespace Vornic.Engine;
 static class FloorTextures
 {
     // How many pixels all floor textures may have together: enough for the menu, the camp and a stage. On large screens the textures are larger.
-    static long MaxPixels => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
+    static long MaxPixelCount => Screen.Height > 1200 ? 48_000_000 : 17_000_000;
 
     sealed class FloorTexture(Task<SKBitmap> made, int width, int height)
     {
@@ -20,7 +20,7 @@ static class FloorTextures
         public uint Texture;
         public int LastUsedSceneNumber;
 
-        public long Pixels => (long)Width * Height;
+        public long PixelCount => (long)Width * Height;
     }
 
     static readonly Dictionary<(string, Vector2, int), FloorTexture> textures = [];
@@ -68,8 +68,10 @@ static class FloorTextures
         var inScene = Renderer.EnabledRenderers.OfType<Floor>().Select(floor => floor.PainterName).ToHashSet();
         var idle = textures
             .Where(entry => entry.Value.Texture != 0 && !inScene.Contains(entry.Key.Item1))
-            .Select(entry => (entry.Key, Pixels: entry.Value.Pixels, entry.Value.LastUsedSceneNumber));
-        foreach (var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.Pixels) + pixels - MaxPixels, Scenes.ChangeCount).ToArray())
+            .Select(entry => (entry.Key, PixelCount: entry.Value.PixelCount, entry.Value.LastUsedSceneNumber));
+        foreach (
+            var key in ChooseTexturesToUnload(idle, textures.Values.Sum(painting => painting.PixelCount) + pixels - MaxPixelCount, Scenes.ChangeCount).ToArray()
+        )
         {
             Rlgl.UnloadTexture(textures[key].Texture);
             textures.Remove(key);
@@ -78,7 +80,7 @@ static class FloorTextures
 
     /// <summary>Chooses the textures to unload to free <paramref name="excess"/> pixels: the oldest first, and none of the current scene.</summary>
     internal static IEnumerable<T> ChooseTexturesToUnload<T>(
-        IEnumerable<(T Key, long Pixels, int LastUsedSceneNumber)> idle,
+        IEnumerable<(T Key, long PixelCount, int LastUsedSceneNumber)> idle,
         long excess,
         int currentSceneNumber
     )
