@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-/// <summary>A texture with the bone matrices of all animated models in view, one row for each model.</summary>
+/// <summary>A texture with the bone matrices of all animated models in view, one row for each model. They include the model's transform.</summary>
 static unsafe class BoneTexture
 {
     // Room for 48 bones, with three columns of their matrix each.

@@ -54,7 +54,7 @@ public sealed class Particles : Renderer
     [NotCopied]
     public bool IsPlaying { get; internal set; }
 
-    /// <summary>Seconds until no particle is left, or for a looping effect the length of one loop.</summary>
+    /// <summary>Seconds until no particle is left at speed 1, or for a looping effect the length of one loop.</summary>
     public float Duration => Engine.ParticleEffect.Find(effectName)?.Duration ?? 0;
     internal override (Vector3, float) BoundingSphere => (default, 1.5f);
 

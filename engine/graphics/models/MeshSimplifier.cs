@@ -8,6 +8,7 @@ namespace Vornic.Engine;
 /// </summary>
 sealed class MeshSimplifier
 {
+    // How alike two vertices must be for one to replace the other. Occlusion and weights are out of 255.
     const float MinNormalDot = .8f,
         MaxOcclusionDifference = 32,
         MaxWeightDifference = 110;
