@@ -179,10 +179,10 @@ public sealed partial class Host
     }
 
     /// <summary>Advances the game by the given seconds and draws one frame, without waiting for the time to pass. If a path is given, the frame is saved there as a PNG file.</summary>
-    public void StepAndDraw(float seconds, string? picture = null)
+    public void StepAndDraw(float seconds, string? picturePath = null)
     {
-        if (picture != null)
-            Window.SaveNextFrame(picture);
+        if (picturePath != null)
+            Window.SaveNextFrame(picturePath);
         Window.RunFrame(this, seconds);
     }
 }
