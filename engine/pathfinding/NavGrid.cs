@@ -31,7 +31,7 @@ public static class NavGrid
     internal static int Rows { get; private set; }
     internal static bool IsScanned => regions.Length > 0;
 
-    /// <summary>Computes the navigation grid for a rectangle. Must be called again when a wall has been added or removed.</summary>
+    /// <summary>Computes the navigation grid for a rectangle, from cells of the given size. Those closer to a wall than <paramref name="bodyRadius"/> are blocked. Must be called again when a wall has been added or removed.</summary>
     public static void Scan(Vector2 low, Vector2 high, float cell = .5f, float bodyRadius = .4f)
     {
         origin = low;

@@ -55,6 +55,7 @@ public sealed class PathFollower : Component
     [NotCopied]
     public bool HasArrived { get; private set; }
 
+    /// <summary>The clearance that the path follower needs, in steps of <see cref="NavGrid"/>.</summary>
     internal int Clearance => NavGrid.ClearanceFor(Radius);
     internal Avoidance? Avoidance;
     internal Vector2 Position,
@@ -102,7 +103,7 @@ public sealed class PathFollower : Component
             requester.RequestPath(Position, Destination);
     }
 
-    /// <summary>Computes the velocity that the path follower would have if there were no others to avoid, and whether it has arrived.</summary>
+    /// <summary>Computes the velocity that the path follower aims at before it avoids others, and whether it has arrived.</summary>
     internal void ComputeDesiredVelocity(float delta)
     {
         while (

@@ -15,13 +15,13 @@ static class Pathfinder
         MaxStepCost = DiagonalCost + MissingClearanceCost * NavGrid.MaxClearance;
 
     static readonly List<FlowField> flowFields = [];
-    static long requestCount;
+    static long flowFieldRequestCount;
 
     static Pathfinder() => Host.Ended += ForgetFlowFields;
 
     public static void ForgetFlowFields() => flowFields.Clear();
 
-    /// <summary>Finds a path and lists its waypoints, including start and end. If the end can't be reached, the path leads as near to it as possible.</summary>
+    /// <summary>Finds a path and lists its waypoints, including start and end. If the end can't be reached, the path leads as near to it as possible. The list is empty if there is no path.</summary>
     public static void Find(Vector2 from, Vector2 to, int clearance, List<Vector2> into)
     {
         into.Clear();
@@ -81,7 +81,7 @@ static class Pathfinder
 
     static FlowField GetFlowField(int goal, int clearance)
     {
-        requestCount++;
+        flowFieldRequestCount++;
         FlowField? field = null;
         foreach (var known in flowFields)
             if (known.Goal == goal && known.Clearance == clearance)
@@ -91,37 +91,37 @@ static class Pathfinder
             if (flowFields.Count < MaxFlowFields)
                 flowFields.Add(field = new());
             else
-                field = flowFields.MinBy(static s => s.LastUsed)!;
+                field = flowFields.MinBy(static s => s.LastRequestNumber)!;
             field.StartSearch(goal, clearance);
         }
-        field.LastUsed = requestCount;
+        field.LastRequestNumber = flowFieldRequestCount;
         return field;
     }
 
-    /// <summary>A flow field: for each cell, its distance from one destination and the next cell on the way there. It is filled in only as far as it was needed.</summary>
+    /// <summary>A flow field: for each cell, the cost of the way to one destination and the next cell on it. It is filled in only as far as it was needed.</summary>
     sealed class FlowField
     {
-        readonly int[] distances = new int[NavGrid.Columns * NavGrid.Rows],
+        readonly int[] costs = new int[NavGrid.Columns * NavGrid.Rows],
             nextCells = new int[NavGrid.Columns * NavGrid.Rows];
         readonly bool[] settled = new bool[NavGrid.Columns * NavGrid.Rows];
 
-        // A bucket queue: a list of cells for each distance. No step costs more than MaxStepCost, so MaxStepCost + 1 lists are enough if they are reused in turn.
+        // A bucket queue: a list of cells for each cost. No step costs more than MaxStepCost, so MaxStepCost + 1 lists are enough if they are reused in turn.
         readonly List<int>[] openCells = [.. Enumerable.Range(0, MaxStepCost + 1).Select(_ => new List<int>())];
-        int searchDistance;
+        int reachedCost;
 
         public int Goal { get; private set; } = -1;
         public int Clearance { get; private set; }
-        public long LastUsed;
+        public long LastRequestNumber;
 
         public void StartSearch(int goal, int clearance)
         {
             (Goal, Clearance) = (goal, clearance);
-            Array.Fill(distances, int.MaxValue);
+            Array.Fill(costs, int.MaxValue);
             Array.Clear(settled);
             foreach (var list in openCells)
                 list.Clear();
-            searchDistance = 0;
-            distances[goal] = 0;
+            reachedCost = 0;
+            costs[goal] = 0;
             openCells[0].Add(goal);
         }
 
@@ -131,9 +131,9 @@ static class Pathfinder
         /// <summary>Extends the flow field until it includes this cell.</summary>
         public void ExpandTo(int cell)
         {
-            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; searchDistance++)
+            for (int empty = 0; !settled[cell] && empty <= MaxStepCost; reachedCost++)
             {
-                var now = openCells[searchDistance % openCells.Length];
+                var now = openCells[reachedCost % openCells.Length];
                 empty = now.Count == 0 ? empty + 1 : 0;
                 for (int i = 0; i < now.Count; i++)
                     Settle(now[i]);
@@ -167,12 +167,12 @@ static class Pathfinder
         {
             if (!NavGrid.IsWalkableCell(cell))
                 return false;
-            int far = distances[from] + step + MissingClearanceCost * NavGrid.MissingClearance(cell, Clearance);
-            if (far >= distances[cell])
+            int cost = costs[from] + step + MissingClearanceCost * NavGrid.MissingClearance(cell, Clearance);
+            if (cost >= costs[cell])
                 return true;
-            distances[cell] = far;
+            costs[cell] = cost;
             nextCells[cell] = from;
-            openCells[far % openCells.Length].Add(cell);
+            openCells[cost % openCells.Length].Add(cell);
             return true;
         }
     }

@@ -40,7 +40,9 @@ public abstract class Collider : Component
     internal int LastQueryId;
     internal bool HasChanged,
         IsContactSearchQueued;
-    internal SolverLink? StaticSolverLink;
+    internal SolverLink? StaticSolverLink; // only for a collider that belongs to no body
+
+    // The collider's shape in the solver, and the one that was removed last, which is used again if the shape is still the same.
     internal nkast.Aether.Physics2D.Dynamics.Fixture? Fixture,
         ReusableFixture;
 

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Vornic.Engine;
 
-/// <summary>Keeps track of which colliders touch each other, and calls the contact callbacks on their nodes.</summary>
+/// <summary>Keeps track of which colliders touch each other, if at least one of the two has contact callbacks, and calls these.</summary>
 static class Contacts
 {
     // Two colliders that block each other count as touching when they are this close, because the physics solver keeps them slightly apart.
@@ -14,11 +14,15 @@ static class Contacts
     {
         public Collider A,
             B;
+
+        // The EnableCount of each collider when the contact began.
         public int EnableCountA,
             EnableCountB;
 
         /// <summary>Whether callbacks are called for this contact. They aren't if the layers of the two colliders didn't collide when it began, or if one of the two was disabled before the first callback.</summary>
         public bool GetsCallbacks;
+
+        /// <summary>Whether neither of the two colliders is a trigger.</summary>
         public bool IsCollision;
 
         public readonly bool StillTouches =>
@@ -30,7 +34,7 @@ static class Contacts
     }
 
     static readonly List<Pair> pairs = [],
-        endedPairs = [];
+        endedTriggerPairs = [];
     static readonly HashSet<(long, long)> knownPairs = [];
     static readonly List<Collider> nearbyColliders = [];
     static List<Collider> searchQueue = [],
@@ -51,7 +55,7 @@ static class Contacts
         RemoveEndedPairs();
         int old = pairs.Count;
         FindNewPairs();
-        foreach (var pair in CollectionsMarshal.AsSpan(endedPairs))
+        foreach (var pair in CollectionsMarshal.AsSpan(endedTriggerPairs))
             Notify(pair, Callbacks.TriggerExit);
         for (int i = 0; i < old; i++)
         {
@@ -76,7 +80,7 @@ static class Contacts
             else
                 CollectionsMarshal.AsSpan(pairs)[i].GetsCallbacks = false;
         }
-        endedPairs.Clear();
+        endedTriggerPairs.Clear();
     }
 
     static void RemoveEndedPairs()
@@ -92,7 +96,7 @@ static class Contacts
             }
             knownPairs.Remove((pair.A.Id, pair.B.Id));
             if (pair.GetsCallbacks && !pair.IsCollision)
-                endedPairs.Add(pair);
+                endedTriggerPairs.Add(pair);
         }
         CollectionsMarshal.SetCount(pairs, kept);
     }
@@ -153,7 +157,7 @@ static class Contacts
     static void Reset()
     {
         pairs.Clear();
-        endedPairs.Clear();
+        endedTriggerPairs.Clear();
         knownPairs.Clear();
         searchQueue.Clear();
         nextSearchQueue.Clear();

@@ -6,6 +6,8 @@ struct ConvexShape
     public Vector2 Center,
         BoundsMin,
         BoundsMax;
+
+    /// <summary>The circle's radius. Polygons don't use it.</summary>
     public float Radius;
 
     /// <summary>The polygon's corners, counter-clockwise. Null if the shape is a circle.</summary>

@@ -3,7 +3,7 @@ namespace Vornic.Engine;
 // What physics needs from a node: its colliders, its body, and its position and angle on the ground plane.
 public sealed partial class Node
 {
-    internal Collider? FirstCollider;
+    internal Collider? FirstCollider; // the start of a linked list of the node's enabled colliders
     internal Body? Body { get; private set; }
 
     /// <summary>The body on this node or, if it has none, on the nearest node above that has one.</summary>

@@ -11,6 +11,8 @@ namespace Vornic.Engine;
 sealed class SolverLink
 {
     public nkast.Aether.Physics2D.Dynamics.Body? Body;
+
+    // The values last exchanged with the solver. A mass of 0 means that it must be set again.
     public Vector2 Position;
     public float Angle,
         Mass;

@@ -13,10 +13,10 @@ record struct CellRange(int Left, int Bottom, int Right, int Top, bool HasContac
 sealed class SpatialGrid
 {
     const float CellSize = 2;
-    const int BucketCount = 4096,
+    const int BucketCountPerKind = 4096,
         MaxCellsPerCollider = 200;
 
-    readonly List<Collider>[] buckets = new List<Collider>[2 * BucketCount];
+    readonly List<Collider>[] buckets = new List<Collider>[2 * BucketCountPerKind];
     readonly List<Collider> largeColliders = [],
         allColliders = [];
     int queryId;
@@ -28,7 +28,8 @@ sealed class SpatialGrid
     }
 
     // Several cells can share a bucket. That costs a little time, but never gives a wrong result.
-    static int BucketOf(int x, int y, bool hasContactCallbacks) => ((x * 73 + y * 1021) & (BucketCount - 1)) + (hasContactCallbacks ? BucketCount : 0);
+    static int BucketOf(int x, int y, bool hasContactCallbacks) =>
+        ((x * 73 + y * 1021) & (BucketCountPerKind - 1)) + (hasContactCallbacks ? BucketCountPerKind : 0);
 
     static int CellAt(float at) => (int)Math.Clamp(MathF.Floor(at / CellSize), -1e9f, 1e9f);
 

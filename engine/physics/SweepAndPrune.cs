@@ -30,19 +30,19 @@ sealed class SweepAndPrune : IBroadPhase
 
     // The bounds of all fixtures, as sorted along the y axis in the last pass.
     readonly List<Entry> entries = [];
-    readonly List<(FixtureProxy Proxy, int Place)> proxiesById = [];
+    readonly List<(FixtureProxy Proxy, int EntryIndex)> proxiesById = [];
     readonly Stack<int> freeIds = [];
 
     Span<Entry> Entries => CollectionsMarshal.AsSpan(entries);
 
     public int ProxyCount => entries.Count;
 
-    ref Entry GetEntry(int id) => ref Entries[proxiesById[id].Place];
+    ref Entry GetEntry(int id) => ref Entries[proxiesById[id].EntryIndex];
 
     void PlaceEntry(in Entry entry, int index)
     {
         Entries[index] = entry;
-        CollectionsMarshal.AsSpan(proxiesById)[entry.Id].Place = index;
+        CollectionsMarshal.AsSpan(proxiesById)[entry.Id].EntryIndex = index;
     }
 
     static Bounds AddMargin(Bounds tight) => new(tight.Low - margin, tight.High + margin);
@@ -61,7 +61,7 @@ sealed class SweepAndPrune : IBroadPhase
 
     public void RemoveProxy(int id)
     {
-        PlaceEntry(entries[^1], proxiesById[id].Place);
+        PlaceEntry(entries[^1], proxiesById[id].EntryIndex);
         entries.RemoveAt(entries.Count - 1);
         proxiesById[id] = default;
         freeIds.Push(id);

@@ -20,7 +20,7 @@ public static partial class Files
     /// <summary>Whether the game is already running in another process that uses the same data folder. This process then writes nothing there.</summary>
     public static bool IsInUseElsewhere { get; private set; }
 
-    /// <summary>Opens the data folder. With null it is in the system's usual place or, if nobody plays, an empty temporary folder.</summary>
+    /// <summary>Opens the data folder, with the log and the preferences in it. With null it is in the system's usual place or, if nobody plays, an empty temporary folder.</summary>
     internal static void OpenDataFolder(string? folder)
     {
         CloseDataFolder();
@@ -125,6 +125,7 @@ public static partial class Files
         }
     }
 
+    /// <summary>Deletes a file and its backup.</summary>
     public static void Delete(string name)
     {
         var path = PathOf(name);
@@ -141,6 +142,7 @@ public static partial class Files
         }
     }
 
+    /// <summary>Whether there is a file with this name, or its backup.</summary>
     public static bool Exists(string name)
     {
         var path = PathOf(name);

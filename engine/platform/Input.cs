@@ -88,6 +88,7 @@ public static class Input
     static readonly HashSet<int> deviceFingers = [];
     static double lastTouchTime = double.NegativeInfinity;
 
+    /// <summary>The touches in this frame, including those that have just ended.</summary>
     public static IReadOnlyList<Touch> Touches => touches;
 
     /// <summary>How many seconds ago there was last a finger on the screen or the left mouse button down.</summary>
@@ -108,6 +109,8 @@ public static class Input
 
     /// <summary>How far the mouse wheel was turned in this frame. Above 0 it was turned away from the player.</summary>
     internal static float MouseWheel { get; private set; }
+
+    /// <summary>The mouse position in pixels, from the lower left corner of the picture.</summary>
     internal static Vector2 MousePosition { get; private set; }
 
     // ---- simulated input for tests and tools, which takes effect in the next frame ----

@@ -14,7 +14,7 @@ public static class Json
         IncludeFields = true,
         AllowTrailingCommas = true,
         ReadCommentHandling = JsonCommentHandling.Skip,
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepOnlyFields } },
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepOnlyFieldsInOrder } },
         Converters = { new DoubleConverter(), new FloatConverter() },
     };
 
@@ -50,7 +50,7 @@ public static class Json
         }
     }
 
-    static void KeepOnlyFields(JsonTypeInfo type)
+    static void KeepOnlyFieldsInOrder(JsonTypeInfo type)
     {
         if (type.Kind != JsonTypeInfoKind.Object)
             return;

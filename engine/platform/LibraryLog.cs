@@ -19,13 +19,13 @@ static unsafe class LibraryLog
     {
         (LibraryLog.graphicsErrorMessage, isWindowOpening) = (graphicsErrorMessage, true);
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetTraceLogCallback(&Write);
+        Raylib.SetTraceLogCallback(&HandleMessage);
     }
 
     public static void HandleWindowOpened() => isWindowOpening = false;
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Write(int level, sbyte* format, sbyte* values)
+    static void HandleMessage(int level, sbyte* format, sbyte* values)
     {
         string text = Logging.GetLogMessage((nint)format, (nint)values);
         lock (loggedTexts)

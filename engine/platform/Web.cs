@@ -15,7 +15,7 @@ public static class Web
     public static Task<string> Post(string address, string body, float timeoutSeconds = 10) =>
         Send(HttpMethod.Post, address, new StringContent(body, new MediaTypeHeaderValue("application/x-www-form-urlencoded")), timeoutSeconds);
 
-    /// <summary>Opens a web page in the player's browser. Addresses that don't begin with http or https are refused.</summary>
+    /// <summary>Opens a web page in the player's browser. An address that doesn't begin with http or https is only logged.</summary>
     public static void OpenPage(string address)
     {
         if (!IsWebAddress(address, out var uri))

@@ -57,7 +57,7 @@ static unsafe partial class Window
     // A Linux machine with a graphics card has at least one of these files.
     static bool MightHaveGpu() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 
-    /// <summary>Whether a graphics card renders the game, and not the processor. Only known once the window is open.</summary>
+    /// <summary>Whether a graphics card renders the game, and not the processor. Only known once the window is open. True if it can't be found out.</summary>
     static bool HasGpu()
     {
         const int renderer = 0x1F01;

@@ -12,11 +12,15 @@ public sealed class NoDisplayException() : Exception("There is no screen on whic
 static unsafe partial class Window
 {
     static readonly Stopwatch clock = new();
+
+    // One update advances the game by at most MaxStepSeconds. After a slow frame, several updates together make up for at most MaxCatchUpSeconds.
     const double MaxStepSeconds = .1,
         MaxCatchUpSeconds = .4;
+
+    // Both are times on the clock, in seconds.
     static double frameStart,
-        nextFrameTime,
-        previousFrameDuration;
+        nextFrameTime;
+    static double previousFrameSeconds;
 
     /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
     static readonly TimeSpan MachineSleepThreshold = TimeSpan.FromSeconds(5);
@@ -50,12 +54,12 @@ static unsafe partial class Window
             UpdateFocus();
         // A single update advances the game by a limited time. If two or more frames in a row take longer, each gets several updates, so that the game doesn't slow down.
         for (
-            double behind = Math.Min(Math.Min(passed, previousFrameDuration), MaxCatchUpSeconds) - MaxStepSeconds;
+            double behind = Math.Min(Math.Min(passed, previousFrameSeconds), MaxCatchUpSeconds) - MaxStepSeconds;
             seconds == null && behind > .01;
             behind -= MaxStepSeconds
         )
             host.Step((float)Math.Min(behind, MaxStepSeconds));
-        previousFrameDuration = passed;
+        previousFrameSeconds = passed;
         host.Step(seconds ?? (float)passed);
 
         Raylib.BeginDrawing();
@@ -81,9 +85,9 @@ static unsafe partial class Window
         WaitForNextFrame(minimized ? MaxStepSeconds : wanted);
     }
 
-    static void WaitForNextFrame(double wanted)
+    static void WaitForNextFrame(double frameSeconds)
     {
-        nextFrameTime = Math.Max(nextFrameTime + wanted, clock.Elapsed.TotalSeconds - wanted);
+        nextFrameTime = Math.Max(nextFrameTime + frameSeconds, clock.Elapsed.TotalSeconds - frameSeconds);
         double left = nextFrameTime - clock.Elapsed.TotalSeconds;
         if (left > .002)
             Thread.Sleep((int)((left - .0015) * 1000));
@@ -179,10 +183,10 @@ public sealed partial class Host
     }
 
     /// <summary>Advances the game by the given seconds and draws one frame, without waiting for the time to pass. If a path is given, the frame is saved there as a PNG file.</summary>
-    public void StepAndDraw(float seconds, string? picture = null)
+    public void StepAndDraw(float seconds, string? picturePath = null)
     {
-        if (picture != null)
-            Window.SaveNextFrame(picture);
+        if (picturePath != null)
+            Window.SaveNextFrame(picturePath);
         Window.RunFrame(this, seconds);
     }
 }

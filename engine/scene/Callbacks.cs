@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Vornic.Engine;
 
-/// <summary>Flags for callbacks of <see cref="Component"/>. The engine only calls those that a component's type overrides.</summary>
+/// <summary>Flags for those callbacks of <see cref="Component"/> that the engine calls only if the component's type overrides them.</summary>
 [Flags]
 enum Callbacks
 {

@@ -122,10 +122,12 @@ public abstract class Component
     /// <summary>Called when a trigger and another collider begin to overlap. Only components on the two colliders' own nodes are called, not those on a node above that has the body.</summary>
     protected internal virtual void OnTriggerEnter(Collider other) { }
 
+    /// <summary>Called in every physics step in which a trigger and another collider still overlap.</summary>
     protected internal virtual void OnTriggerStay(Collider other) { }
 
     protected internal virtual void OnTriggerExit(Collider other) { }
 
+    /// <summary>Called when two colliders that aren't triggers begin to touch.</summary>
     protected internal virtual void OnCollisionEnter(Collider other) { }
 
     /// <summary>Called when the first renderer on this node or below it comes into a camera's view.</summary>

@@ -9,19 +9,19 @@ namespace Vornic.Engine;
 static class ComponentCopier
 {
     /// <param name="CopyPlainMembers">Copies all members that are strings or value types, in one call. The others may refer to copied nodes, so each is copied on its own.</param>
-    sealed record CopiedMembers(Action<object, object> CopyPlainMembers, FieldInfo[] Fields, PropertyInfo[] Properties);
+    sealed record CopiedMembers(Action<object, object> CopyPlainMembers, FieldInfo[] OtherFields, PropertyInfo[] OtherProperties);
 
     static readonly ConcurrentDictionary<Type, CopiedMembers> copiedMembersByType = new();
-    static readonly ConcurrentDictionary<Type, bool> copiedWithNodeByType = new();
+    static readonly ConcurrentDictionary<Type, bool> isCopiedWithComponentByType = new();
 
     public static void Copy(object from, object to, int copyOperationId)
     {
         var members = copiedMembersByType.GetOrAdd(from.GetType(), GetCopiedMembers);
         members.CopyPlainMembers(from, to);
-        foreach (var field in members.Fields)
+        foreach (var field in members.OtherFields)
             if (field.GetValue(from) is var value && (!IsCreatedByComponent(value) || field.GetValue(to) == null))
                 field.SetValue(to, CopyValue(value, copyOperationId));
-        foreach (var property in members.Properties)
+        foreach (var property in members.OtherProperties)
             property.SetValue(to, CopyValue(property.GetValue(from), copyOperationId));
     }
 
@@ -86,7 +86,7 @@ static class ComponentCopier
         && (value is IEnumerable ? !IsList(value) : value.GetType().Assembly != typeof(ComponentCopier).Assembly);
 
     static bool IsCopiedWithComponent(object value) =>
-        copiedWithNodeByType.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithComponentAttribute)));
+        isCopiedWithComponentByType.GetOrAdd(value.GetType(), static type => type.IsDefined(typeof(CopiedWithComponentAttribute)));
 
     static bool IsList(object value) => value.GetType() is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>);
 

@@ -25,7 +25,7 @@ public abstract class Wait
     }
 }
 
-/// <summary>A method that runs over several frames. At each <c>yield return</c> it pauses until the next frame, or until what it waits for is over.</summary>
+/// <summary>A method that runs over several frames. At each <c>yield return</c> it pauses until the next frame, or until the returned wait, task, coroutine or iterator has ended.</summary>
 public sealed class Coroutine
 {
     readonly Stack<IEnumerator> steps = new();

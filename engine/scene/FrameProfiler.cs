@@ -6,7 +6,7 @@ namespace Vornic.Engine;
 [OutlivesHost]
 static class FrameProfiler
 {
-    static readonly List<(string Part, long Ticks)> parts = [];
+    static readonly List<(string Part, long TotalTicks)> parts = [];
     static int nextPartIndex;
     static long frameStart,
         partStart;
@@ -22,7 +22,7 @@ static class FrameProfiler
         long now = Stopwatch.GetTimestamp();
         if (nextPartIndex == parts.Count)
             parts.Add((part, 0));
-        parts[nextPartIndex] = (part, parts[nextPartIndex].Ticks + now - partStart);
+        parts[nextPartIndex] = (part, parts[nextPartIndex].TotalTicks + now - partStart);
         nextPartIndex++;
         partStart = now;
     }
@@ -31,5 +31,5 @@ static class FrameProfiler
 
     /// <summary>Lists the parts of a frame with the average milliseconds that each took. <paramref name="frames"/> is the number of frames since <see cref="Reset"/>.</summary>
     public static IEnumerable<string> FormatAverages(int frames) =>
-        parts.Select(p => FormattableString.Invariant($"{p.Part} {p.Ticks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
+        parts.Select(p => FormattableString.Invariant($"{p.Part} {p.TotalTicks * 1000.0 / Stopwatch.Frequency / frames:0.000}"));
 }

@@ -1,6 +1,6 @@
 namespace Vornic.Engine;
 
-/// <summary>A random number generator with a seed. <see cref="Range(int, int)"/> never returns its upper bound, <see cref="Range(float, float)"/> can.</summary>
+/// <summary>A random number generator with a seed. <see cref="Range(int, int)"/> never returns its upper bound, unless both bounds are equal. <see cref="Range(float, float)"/> can.</summary>
 public sealed class RandomStream(int seed)
 {
     readonly Random random = new(seed);

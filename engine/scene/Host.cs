@@ -124,6 +124,7 @@ public sealed partial class Host : IDisposable
         Current = null;
     }
 
+    /// <summary>Sets the screen size, and opens a window if <see cref="HostOptions.OpensWindow"/> is set.</summary>
     partial void OpenWindow();
 
     partial void CloseWindow();

@@ -12,7 +12,7 @@ public sealed partial class Node
 {
     [OutlivesHost]
     static int lastCopyOperationId;
-    Node? copyTarget;
+    Node? copyTarget; // set only while the node is being copied
     int copyOperationId;
 
     /// <summary>Copies the node with its components and everything below it. References between the copied nodes and components then point to the copies.</summary>
@@ -35,6 +35,7 @@ public sealed partial class Node
         return copy;
     }
 
+    // Creates the copy of a node, which isn't in the scene yet. The second parameter only distinguishes this constructor from the public one.
     Node(string name, bool bare)
     {
         this.name = name;

@@ -91,6 +91,7 @@ public sealed partial class Node
         set => LocalRotation = parent == null ? value : Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * value);
     }
 
+    /// <summary>Like <see cref="LocalAngles"/>, but relative to the world.</summary>
     public Vector3 Angles
     {
         get => Rotations.ToEuler(Rotation);

@@ -273,7 +273,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>Replaces the list's content with all components of this type on this node and below it, parents before children.</summary>
+    /// <summary>Replaces the list's content with all components of this type on this node and below it, parents before children. Inactive nodes and all below them are skipped, unless <paramref name="includeInactive"/> is set.</summary>
     public void GetAll<T>(List<T> into, bool includeInactive = false)
         where T : class
     {

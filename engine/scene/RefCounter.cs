@@ -2,7 +2,7 @@ namespace Vornic.Engine;
 
 /// <summary>
 /// A reference counter that knows who holds it. For example, the game is paused as long as any object holds the pause counter.
-/// A component that is destroyed releases its counters by itself. For other owners <see cref="RefCounters.ReleaseAll"/> does that.
+/// A component that is destroyed releases its counters by itself. Any other owner has to call <see cref="RefCounters.ReleaseAll"/>.
 /// </summary>
 public sealed class RefCounter
 {

@@ -19,7 +19,7 @@ public static class Time
     /// <summary>The speed of time: 1 is normal, below 1 is slow motion.</summary>
     public static float Scale { get; set; } = 1;
 
-    /// <summary>The length of the current physics step in seconds.</summary>
+    /// <summary>The length of the current physics step, or else of the last one, in seconds.</summary>
     public static float PhysicsStepSeconds { get; internal set; }
 
     /// <summary>The local date and time. In a headless or unattended run it starts at <see cref="HostOptions.ClockStart"/> and advances with the frames.</summary>

@@ -29,7 +29,7 @@ public sealed class Tween
     float elapsed;
     Ease ease = Engine.Ease.OutQuad;
     Action? endActions;
-    int loops = 1;
+    int loopCount = 1; // 0 for ever
     bool backAndForth;
 
     Tween(Node node, float seconds, Action<float> set)
@@ -67,7 +67,7 @@ public sealed class Tween
         return Run(node, seconds, t => node.LocalScale = Vector3.Lerp(from ??= node.LocalScale, to, t));
     }
 
-    /// <summary>Swings the node's rotation to and fro, less and less, until it is back where it began.</summary>
+    /// <summary>Swings the node's rotation to and fro, less and less, until it is back where it began. With an <paramref name="elasticity"/> below 1 it swings less far to the other side.</summary>
     public static Tween PunchRotation(Node node, Vector3 degrees, float seconds, int swings = 10, float elasticity = 1)
     {
         Vector3? from = null;
@@ -124,7 +124,7 @@ public sealed class Tween
     /// <summary>Runs the tween this many times, or for ever with 0. With <paramref name="backAndForth"/> each time goes to the end and back to the start.</summary>
     public Tween Loop(int times = 0, bool backAndForth = false)
     {
-        loops = times;
+        loopCount = times;
         this.backAndForth = backAndForth;
         return this;
     }
@@ -171,7 +171,7 @@ public sealed class Tween
             return;
         float length = backAndForth ? seconds * 2 : seconds;
         float rounds = length > 0 ? elapsed / length : 1;
-        bool over = loops > 0 && rounds >= loops - 1e-4f;
+        bool over = loopCount > 0 && rounds >= loopCount - 1e-4f;
         float part = over ? 1 : rounds - MathF.Floor(rounds);
         setValue(ApplyEase(ease, backAndForth ? 1 - MathF.Abs(1 - 2 * part) : part));
         if (!over || Ended)
