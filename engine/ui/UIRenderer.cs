@@ -18,7 +18,7 @@ sealed class UIRenderer
         nodeToPixels;
     float alpha,
         brightness = 1,
-        pixelsPerUnit,
+        pixelsPerUnit, // of the current widget, with its own scale
         unscaledPixelsPerUnit; // the pixels per unit of a widget that isn't scaled
     Vector4 clipRectangle; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
