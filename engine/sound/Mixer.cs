@@ -30,7 +30,7 @@ sealed class Mixer
         public required SourceSettings Settings;
         public NativeArray<short>? Samples;
         public double SamplePosition;
-        public float StartSeconds, // where in the sound the voice starts
+        public float FromSecond,
             Pitch = 1, // of a one-shot; a clip always has its source's pitch
             Volume = 1,
             Gain, // the volume that is heard now, which follows all changes smoothly
@@ -62,7 +62,7 @@ sealed class Mixer
         }
     }
 
-    public void PlayClip(SourceSettings settings, Sound sound, float startSeconds, bool loops)
+    public void PlayClip(SourceSettings settings, Sound sound, float fromSecond, bool loops)
     {
         lock (voicesLock)
         {
@@ -74,7 +74,7 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Settings = settings,
-                    StartSeconds = startSeconds,
+                    FromSecond = fromSecond,
                     Loops = loops,
                 }
             );
@@ -236,7 +236,7 @@ sealed class Mixer
             }
             if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
-            voice.SamplePosition = voice.StartSeconds * Synth.SampleRate;
+            voice.SamplePosition = voice.FromSecond * Synth.SampleRate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;

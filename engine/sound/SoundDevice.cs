@@ -196,11 +196,11 @@ static unsafe class SoundDevice
 
     // ---- playback ----
 
-    public static void PlayClip(SourceSettings settings, Sound sound, float startSeconds, bool loops)
+    public static void PlayClip(SourceSettings settings, Sound sound, float fromSecond, bool loops)
     {
         if (mixer is not { } m)
             return;
-        m.PlayClip(settings, sound, startSeconds, loops);
+        m.PlayClip(settings, sound, fromSecond, loops);
         LoadInBackground(sound); // after PlayClip, because the mixer may just have unloaded the sound
     }
 

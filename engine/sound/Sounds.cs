@@ -43,7 +43,7 @@ public sealed class Sound
     public Song? Song => song;
 
     internal bool IsMusic => song != null;
-    internal bool Loops => song != null || recipe!.Loops;
+    internal bool CanLoop => song != null || recipe!.Loops;
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
