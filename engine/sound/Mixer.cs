@@ -10,11 +10,11 @@ sealed class SourceSettings
 /// <summary>Mixes all sounds that are playing. The main thread starts and stops them, and the sound thread mixes.</summary>
 sealed class Mixer
 {
-    const int MaxVoices = 40,
+    const int MaxOneShots = 40,
         MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it may be the click on the pause button
         MinOneShotGapSamples = Synth.SampleRate * 6 / 100; // one-shots of the same sound start at least this far apart: closer together they sound like an error
 
-    /// <summary>How long a clip fades out when it is stopped or paused. A sudden end of music would sound like an error.</summary>
+    /// <summary>How long a clip fades out when it is stopped or paused, and music fades in after a pause. A sudden end of music would sound like an error.</summary>
     public const float ClipFadeSeconds = .5f;
 
     const float GainStepPerSample = 1f / 350, // a change of volume takes up to 8 ms, which prevents clicks
@@ -30,10 +30,10 @@ sealed class Mixer
         public required SourceSettings Settings;
         public NativeArray<short>? Samples;
         public double SamplePosition;
-        public float StartSeconds,
-            Pitch = 1,
+        public float FromSecond,
+            Pitch = 1, // of a one-shot; a clip always has its source's pitch
             Volume = 1,
-            Gain,
+            Gain, // the volume that is heard now, which follows all changes smoothly
             Pan,
             GainBeforeFadeOut, // the last gain before the voice began to fade out
             FadeSeconds = ClipFadeSeconds;
@@ -62,7 +62,7 @@ sealed class Mixer
         }
     }
 
-    public void PlayClip(SourceSettings settings, Sound sound, float startSeconds, bool loops)
+    public void PlayClip(SourceSettings settings, Sound sound, float fromSecond, bool loops)
     {
         lock (voicesLock)
         {
@@ -74,7 +74,7 @@ sealed class Mixer
                 {
                     Sound = sound,
                     Settings = settings,
-                    StartSeconds = startSeconds,
+                    FromSecond = fromSecond,
                     Loops = loops,
                 }
             );
@@ -85,7 +85,7 @@ sealed class Mixer
     {
         lock (voicesLock)
         {
-            if (voices.Count >= MaxVoices * 2)
+            if (voices.Count >= MaxOneShots * 2)
                 return; // so many voices mean that the device no longer requests samples
             Voice? oldest = null;
             int same = 0,
@@ -104,7 +104,7 @@ sealed class Mixer
             }
             if (same >= sound.MaxVoices)
                 FadeOutReplacedOneShot(oldest!);
-            else if (all >= MaxVoices)
+            else if (all >= MaxOneShots)
                 FadeOutReplacedOneShot(voices.First(v => v.IsOneShot && !v.IsEnding));
             int wait = (int)Math.Clamp(sound.LastOneShotStartSample + MinOneShotGapSamples - mixedSamples, 0, MinOneShotGapSamples);
             sound.LastOneShotStartSample = mixedSamples + wait;
@@ -236,7 +236,7 @@ sealed class Mixer
             }
             if ((voice.Samples = voice.Sound.GetVariant(0)) == null)
                 return;
-            voice.SamplePosition = voice.StartSeconds * Synth.SampleRate;
+            voice.SamplePosition = voice.FromSecond * Synth.SampleRate;
         }
         var samples = voice.Samples.All;
         int length = samples.Length / 2;

@@ -12,7 +12,7 @@ public struct Note
         Velocity;
 }
 
-/// <summary>An instrument with all the notes that it plays in a song.</summary>
+/// <summary>An instrument: the tones that make up each of its notes, and the notes that it plays in a song.</summary>
 public sealed class Instrument
 {
     /// <summary>The tones that make up one note of the instrument, for an A of 440 Hz. Drums only play this note, so their tones have the pitch at which they are heard.</summary>
@@ -148,6 +148,7 @@ public sealed class Song
         return SectionGains[now] + (SectionGains[(now + 1) % SectionGains.Length] - SectionGains[now]) * over;
     }
 
+    /// <summary>The song's length.</summary>
     public float Seconds => LengthInBeats * 60f / BeatsPerMinute;
 
     /// <summary>The tonic of the song's major key, in semitones above C. For a song in a minor key it is that of the major key with the same notes.</summary>

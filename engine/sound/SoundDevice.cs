@@ -21,7 +21,7 @@ static unsafe class SoundDevice
     static Task deviceTask = Task.CompletedTask;
     static bool isOpenRequested;
     static volatile bool hasDevice,
-        hasRequestedSamples;
+        hasRequestedSamples; // since the last frame
     static float secondsWithoutRequest;
     static readonly BlockingCollection<Sound> soundsToLoad = [];
     static Thread? loadingThread,
@@ -196,11 +196,11 @@ static unsafe class SoundDevice
 
     // ---- playback ----
 
-    public static void PlayClip(SourceSettings settings, Sound sound, float startSeconds, bool loops)
+    public static void PlayClip(SourceSettings settings, Sound sound, float fromSecond, bool loops)
     {
         if (mixer is not { } m)
             return;
-        m.PlayClip(settings, sound, startSeconds, loops);
+        m.PlayClip(settings, sound, fromSecond, loops);
         LoadInBackground(sound); // after PlayClip, because the mixer may just have unloaded the sound
     }
 
@@ -221,7 +221,7 @@ static unsafe class SoundDevice
     /// <summary>Whether a requested sound is still being loaded or generated.</summary>
     public static volatile bool IsLoadingSound;
 
-    /// <summary>Loads a sound in the background, or generates it if the cache lacks it, unless that was already requested.</summary>
+    /// <summary>Loads a sound in the background, or generates it if the cache lacks it, unless that was already requested. While a recorder is in use, this waits until the sound is loaded, so that none is missing.</summary>
     public static void LoadInBackground(Sound sound)
     {
         sound.LastUsedSceneNumber = Scenes.ChangeCount;
@@ -230,7 +230,7 @@ static unsafe class SoundDevice
         sound.IsLoadRequested = true;
         if (SoundRecorder.Current != null)
         {
-            sound.LoadOrGenerate(); // a recording waits for the sound, so that none is missing
+            sound.LoadOrGenerate();
             return;
         }
         soundsToLoad.Add(sound);

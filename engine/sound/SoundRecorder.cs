@@ -18,7 +18,7 @@ public sealed class SoundRecorder
     /// <summary>The recorded samples, left and right interleaved, 44,100 per second for each. The silence before a run's first sound is left out.</summary>
     public List<short> Samples { get; } = [];
 
-    /// <summary>Each sound recorded on its own, in blocks of mono samples. A block's key is its position in the recording, in samples. Between the blocks the sound is silent.</summary>
+    /// <summary>Each sound recorded on its own, in blocks of mono samples. A block's key is its position in the recording, in samples of one side. Between the blocks the sound is silent.</summary>
     public IReadOnlyDictionary<Sound, SortedDictionary<int, float[]>> Stems => stems;
 
     internal void RecordNextSeconds(Mixer mixer, float seconds)

@@ -204,18 +204,18 @@ static class SoundRenderer
             if (isInterrupted?.Invoke() == true)
                 throw new OperationCanceledException();
             // Two versions of each note take turns, so that repeated notes don't sound mechanical.
-            var name = (note.MidiNote, note.Length, count++ & 1);
-            if (!rendered.TryGetValue(name, out var sound))
+            var key = (note.MidiNote, note.Length, Version: count++ & 1);
+            if (!rendered.TryGetValue(key, out var sound))
             {
                 float noteSeconds = note.Length * 60 / song.BeatsPerMinute;
                 int samples = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
-                rendered[name] = sound = new(samples * 2);
+                rendered[key] = sound = new(samples * 2);
                 for (int i = 0; i < part.Tones.Count; i++)
                     Synth.AddTone(
                         part.Tones[i],
                         MathF.Pow(2, (note.MidiNote - 69) / 12),
                         noteSeconds,
-                        (uint)(name.Item3 * 31 + i),
+                        (uint)(key.Version * 31 + i),
                         sound.All[..samples],
                         sound.All[samples..]
                     );
@@ -242,7 +242,7 @@ static class SoundRenderer
         }
     }
 
-    sealed class RenderedNotes : Dictionary<(float Key, float Length, int Take), NativeArray<float>>, IDisposable
+    sealed class RenderedNotes : Dictionary<(float MidiNote, float Length, int Version), NativeArray<float>>, IDisposable
     {
         public void Dispose()
         {
@@ -252,13 +252,13 @@ static class SoundRenderer
     }
 
     /// <summary>The gain that makes an instrument as loud as every other one, measured with its note of medium pitch.</summary>
-    static float GetEqualLoudnessGain(Instrument part, float tempo)
+    static float GetEqualLoudnessGain(Instrument part, float beatsPerMinute)
     {
         const float loudness = -20,
             window = .3f, // in seconds: the time over which the ear judges loudness
             longest = 1.5f;
         var note = part.Notes.OrderBy(note => note.MidiNote).ElementAt(part.Notes.Count / 2);
-        float noteSeconds = Math.Min(longest, note.Length * 60 / tempo);
+        float noteSeconds = Math.Min(longest, note.Length * 60 / beatsPerMinute);
         int length = (int)(part.Tones.Max(tone => Synth.GetDuration(tone, noteSeconds)) * Synth.SampleRate) + 1;
         using NativeArray<float> left = new(length),
             right = new(length);
@@ -287,7 +287,7 @@ static class SoundRenderer
         }
     }
 
-    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore first run to the end once without output.
+    // The song loops, so the echo and reverb of its end are heard at its start. Both effects therefore run through the end first, without output.
 
     static void AddEcho(Span<float> echo, int back, float feedback, Span<float> left, Span<float> right, Span<float> reverb)
     {

@@ -21,18 +21,23 @@ public sealed class SoundSource : Component
             position = 0;
         }
     }
+
+    /// <summary>Whether the clip loops. Set this before <see cref="Play"/>.</summary>
     public bool Loops { get; set; }
     public float Volume
     {
         get => settings.Volume;
         set => settings.Volume = Math.Clamp(value, 0, 1);
     }
+
+    /// <summary>The factor for pitch and speed: 2 is an octave higher and twice as fast. One-shots keep that with which they started.</summary>
     public float Pitch
     {
         get => settings.Pitch;
         set => settings.Pitch = Math.Clamp(value, .1f, 4);
     }
 
+    /// <summary>Whether the clip is playing. One-shots don't count.</summary>
     [NotCopied]
     public bool IsPlaying { get; private set; }
 

@@ -32,14 +32,18 @@ public sealed class Sound
 
     /// <summary>The sound's name without its folder.</summary>
     public string Name { get; }
+
+    /// <summary>The sound's full name, with its folder. No file has it.</summary>
     public string Path { get; }
+
+    /// <summary>The sound's length.</summary>
     public float Seconds { get; }
 
     /// <summary>The song, if the sound is a piece of music.</summary>
     public Song? Song => song;
 
     internal bool IsMusic => song != null;
-    internal bool Loops => song != null || recipe!.Loops;
+    internal bool CanLoop => song != null || recipe!.Loops;
     internal float PitchVariation => recipe?.PitchVariation ?? 0;
     internal int MaxVoices => recipe?.MaxVoices ?? 1;
 
@@ -136,10 +140,10 @@ public sealed class Sound
 [OutlivesHost]
 public static class Sounds
 {
-    static readonly Dictionary<string, Func<object>> recipeBuilders = new(StringComparer.OrdinalIgnoreCase);
-    static readonly Dictionary<string, Sound> soundsByName = new(StringComparer.OrdinalIgnoreCase);
+    static readonly Dictionary<string, Func<object>> recipeBuilders = new(StringComparer.OrdinalIgnoreCase); // each returns a SoundRecipe or a Song
+    static readonly Dictionary<string, Sound> soundsByName = new(StringComparer.OrdinalIgnoreCase); // only those that were looked up
     static readonly NameRegistry registeredNames = new("sound");
-    static readonly List<SoundSource> playingSources = [];
+    static readonly List<SoundSource> playingSources = []; // and those whose clip is paused
 
     public static IEnumerable<string> Names => recipeBuilders.Keys.Order(StringComparer.OrdinalIgnoreCase);
 
@@ -179,6 +183,7 @@ public static class Sounds
 
     internal const string CacheSubfolder = "sounds";
 
+    /// <summary>Opens the sound device, except in an unattended run, which has sound only for a recorder.</summary>
     internal static void OpenDevice()
     {
         if (!Host.Unattended || SoundRecorder.Current != null)

@@ -126,9 +126,9 @@ static class Synth
             );
         }
         // The low-pass and band-pass filters follow the pitch only half as far: they rise by one octave when the note is two octaves higher.
-        float follow = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
-        ApplyFilters(tone, follow, a);
-        ApplyFilters(tone, follow, b);
+        float cutoffFactor = pitchFactor == 1 ? 1 : MathF.Sqrt(pitchFactor);
+        ApplyFilters(tone, cutoffFactor, a);
+        ApplyFilters(tone, cutoffFactor, b);
 
         float gain = DecibelsToGain(tone.Gain) * (tone.Waveform is Waveform.Noise or Waveform.Crackle ? GetNoiseMakeUpGain(tone) : 1),
             angle = (tone.Pan + 1) * MathF.PI / 4,
@@ -317,7 +317,7 @@ static class Synth
         }
     }
 
-    static void ApplyFilters(Tone tone, float follow, Span<float> a)
+    static void ApplyFilters(Tone tone, float cutoffFactor, Span<float> a)
     {
         if (tone.Vowels != "")
             ApplyFormants(tone, a);
@@ -327,7 +327,7 @@ static class Synth
             tone.BandPassTo,
             tone.FilterSweepTime,
             tone.Resonance,
-            follow,
+            cutoffFactor,
             static (ref AudioFilter f, float x) => f.ApplyBandPass(x)
         );
         ApplySweepingFilter(
@@ -336,7 +336,7 @@ static class Synth
             tone.LowPassTo,
             tone.FilterSweepTime,
             tone.Resonance,
-            follow,
+            cutoffFactor,
             static (ref AudioFilter f, float x) => f.ApplyLowPass(x)
         );
         ApplySweepingFilter(a, tone.HighPass, tone.HighPassTo, tone.FilterSweepTime, .7f, 1, static (ref AudioFilter f, float x) => f.ApplyHighPass(x));
@@ -344,15 +344,15 @@ static class Synth
 
     delegate float FilterFunction(ref AudioFilter filter, float x);
 
-    static void ApplySweepingFilter(Span<float> a, float from, float to, float time, float resonance, float follow, FilterFunction pass)
+    static void ApplySweepingFilter(Span<float> a, float from, float to, float time, float resonance, float cutoffFactor, FilterFunction pass)
     {
         if (from <= 0)
             return;
         if (to <= 0)
             to = from;
-        float away = (from - to) * follow,
+        float away = (from - to) * cutoffFactor,
             nearer = MathF.Exp(-5f * SamplesPerParameterUpdate / (time * SampleRate));
-        to *= follow;
+        to *= cutoffFactor;
         var filter = new AudioFilter();
         for (int i = 0; i < a.Length; i++)
         {

@@ -15,6 +15,7 @@ static class Atlas
     const int PageSize = 2048,
         BorderWidth = 1;
 
+    /// <summary>How many pages the atlas may keep. A single frame can need more.</summary>
     static int MaxPages => Screen.Height > 1200 ? 4 : 3;
 
     static readonly AtlasPacker packer = new(PageSize);
@@ -39,7 +40,7 @@ static class Atlas
         glyphRegions.Clear();
     }
 
-    /// <summary>Returns a sprite's region in the atlas, and paints the sprite first if it isn't there yet. Its size is in units, the scale in pixels per unit.</summary>
+    /// <summary>Returns a sprite's region in the atlas. The sprite is painted first if it isn't there yet, or if its model has been loaded since. Its size is in units, the scale in pixels per unit.</summary>
     public static AtlasRegion GetRegion(Sprite sprite, Vector2 size, float scale)
     {
         // A sprite this small is a plain colour, so one texel is enough for any size.

@@ -15,6 +15,7 @@ public sealed class Button : Component
 
     public void ClearClickListeners() => clickListeners.Clear();
 
+    /// <summary>Does what a tap does, even if the button isn't clickable.</summary>
     public void Click()
     {
         if (clickListeners.Count > 0)

@@ -42,6 +42,8 @@ public sealed class Canvas : Component
             InvalidateLayout();
         }
     }
+
+    /// <summary>The size of the screen, in pixels, on which a widget unit is one pixel.</summary>
     public Vector2 ReferenceSize
     {
         get => referenceSize;
@@ -62,6 +64,8 @@ public sealed class Canvas : Component
             InvalidateLayout();
         }
     }
+
+    /// <summary>Whether the widgets that the canvas draws can take touches.</summary>
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Whether this canvas isn't inside another one.</summary>
@@ -89,7 +93,7 @@ public sealed class Canvas : Component
     Vector3 fittedCenter;
     float unitScale;
 
-    /// <summary>The size of a widget unit in the space that all canvases share.</summary>
+    /// <summary>The size of a widget unit in the space that all canvases share. Only a root canvas has it.</summary>
     internal float UnitScale
     {
         get
@@ -99,7 +103,7 @@ public sealed class Canvas : Component
         }
     }
 
-    /// <summary>The part of the screen that the canvas fills, in pixels: the lower left corner's x and y, the width and the height.</summary>
+    /// <summary>The part of the screen that a root canvas fills, in pixels: the lower left corner's x and y, the width and the height.</summary>
     internal Vector4 PixelRectangle
     {
         get

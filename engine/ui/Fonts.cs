@@ -5,7 +5,7 @@ namespace Vornic.Engine;
 /// <summary>A typeface. It paints its glyphs and knows their widths, in fractions of the font size.</summary>
 sealed class FontFace(SKTypeface type)
 {
-    readonly SKFont font = new(type, 200)
+    readonly SKFont measuringFont = new(type, 200)
     {
         Hinting = SKFontHinting.None,
         LinearMetrics = true,
@@ -13,12 +13,12 @@ sealed class FontFace(SKTypeface type)
     };
     readonly Dictionary<ushort, float> glyphWidths = [];
 
-    public ushort GetGlyphId(int rune) => font.GetGlyph(rune);
+    public ushort GetGlyphId(int rune) => measuringFont.GetGlyph(rune);
 
     public float GetGlyphWidth(ushort glyph)
     {
         if (!glyphWidths.TryGetValue(glyph, out float width))
-            glyphWidths[glyph] = width = font.GetGlyphWidths([glyph])[0] / 200;
+            glyphWidths[glyph] = width = measuringFont.GetGlyphWidths([glyph])[0] / 200;
         return width;
     }
 
@@ -90,11 +90,11 @@ static class Fonts
     {
         if (glyphsByCharacter.TryGetValue((language, rune), out var found))
             return found;
-        string name = familiesByLanguage.ContainsKey(language) ? language : "";
-        if (!facesByLanguage.TryGetValue(name, out var face))
-            facesByLanguage[name] = face = new(OpenTypeface(name));
+        string fontLanguage = familiesByLanguage.ContainsKey(language) ? language : "";
+        if (!facesByLanguage.TryGetValue(fontLanguage, out var face))
+            facesByLanguage[fontLanguage] = face = new(FindTypeface(fontLanguage));
         ushort glyph = face.GetGlyphId(rune);
-        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByLanguage[name].Tag], rune) is { } spare)
+        if (glyph == 0 && SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, [familiesByLanguage[fontLanguage].Tag], rune) is { } spare)
         {
             if (!fallbackFacesByFamily.TryGetValue(spare.FamilyName, out var other))
                 fallbackFacesByFamily[spare.FamilyName] = other = new(spare);
@@ -104,9 +104,9 @@ static class Fonts
         return glyphsByCharacter[(language, rune)] = (face, glyph);
     }
 
-    static SKTypeface OpenTypeface(string name)
+    static SKTypeface FindTypeface(string language)
     {
-        foreach (var family in familiesByLanguage[name].Families)
+        foreach (var family in familiesByLanguage[language].Families)
             if (
                 SKFontManager.Default.MatchFamily(family, SKFontStyle.Bold) is { } type
                 && type.FamilyName.StartsWith(family[..4], StringComparison.OrdinalIgnoreCase)

@@ -3,6 +3,7 @@ namespace Vornic.Engine;
 /// <summary>Base class of the widgets that draw something, like images and texts. A node has at most one.</summary>
 public abstract class Graphic : Component
 {
+    /// <summary>The colour of a text, as 0xrrggbb. The colours of an image's sprite are multiplied by it.</summary>
     public uint Color { get; set; } = 0xffffff;
     public float Alpha { get; set; } = 1;
 

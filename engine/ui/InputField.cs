@@ -9,6 +9,7 @@ public sealed class InputField : Component
     /// <summary>The text field that has the focus; null for none.</summary>
     public static InputField? Focused { get; private set; }
 
+    /// <summary>The widget that shows the <see cref="Content"/>, and a cursor while the field has the focus.</summary>
     public Text? Text
     {
         get => text;

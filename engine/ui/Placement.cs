@@ -1,7 +1,7 @@
 namespace Vornic.Engine;
 
 /// <summary>
-/// Short methods that position a widget in its parent. Each returns the node, so that calls can be chained:
+/// Short methods that position, resize or hide a widget. Each returns the node, so that calls can be chained:
 /// <c>closeButton.SetSize(80, 80).PinTopRight(20, 20)</c>.
 /// </summary>
 public static class Placement

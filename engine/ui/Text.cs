@@ -16,9 +16,9 @@ public sealed class Text : Graphic
     string content = "",
         fontLanguage = "";
     float fontSize = 36;
-    bool wraps;
+    bool wrapsBeforeShrinking;
     TextLayout? layout;
-    Vector2 fittedSize;
+    Vector2 fittedSize; // the size of the rectangle for which the layout was made
     float rasterScale,
         lastDrawnScale;
 
@@ -70,15 +70,15 @@ public sealed class Text : Graphic
     /// <summary>The width of the text's dark outline; 0 for none.</summary>
     public float OutlineWidth { get; set; } = 3;
 
-    /// <summary>Whether the text breaks into lines before it shrinks. Otherwise it shrinks a little first.</summary>
-    public bool Wraps
+    /// <summary>Whether the text breaks into lines before it shrinks. Otherwise it shrinks a little first, and breaks only if that isn't enough.</summary>
+    public bool WrapsBeforeShrinking
     {
-        get => wraps;
+        get => wrapsBeforeShrinking;
         set
         {
-            if (wraps == value)
+            if (wrapsBeforeShrinking == value)
                 return;
-            wraps = value;
+            wrapsBeforeShrinking = value;
             layout = null;
         }
     }
@@ -114,7 +114,7 @@ public sealed class Text : Graphic
             if (layout != null && fittedSize == now)
                 return layout;
             layout ??= new(content, fontLanguage, fontSize);
-            layout.FitInto(fittedSize = now, wraps);
+            layout.FitInto(fittedSize = now, wrapsBeforeShrinking);
             return layout;
         }
     }

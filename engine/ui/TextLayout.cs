@@ -11,15 +11,15 @@ sealed class TextLayout
         public FontFace FontFace;
         public ushort GlyphId;
         public int CodePoint;
-        public float Size,
+        public float Size, // like the width, before the text is shrunk
             Width,
-            X,
-            Y; // where the glyph's baseline starts, from the upper left corner of the text after it was shrunk
-        public uint? Color;
+            X, // where the glyph starts, from the left end of its line after the text was shrunk
+            Y; // how far its baseline is below the top of the text after it was shrunk
+        public uint? Color; // null for the text's own colour
         public int LineIndex;
     }
 
-    /// <summary>How good a place for a line break is. With None, no line may end there.</summary>
+    /// <summary>How good a place for a line break is: not allowed, between two characters, between two Japanese words, at a space or comma, or after a sentence.</summary>
     enum BreakQuality
     {
         None,
@@ -39,7 +39,7 @@ sealed class TextLayout
     const string MarksAfterNarrowSpace = "%!?;";
     const float NarrowSpaceWidth = .18f;
 
-    /// <summary>A text is shrunk down to this scale before it is broken into lines, unless it has <see cref="Text.Wraps"/>.</summary>
+    /// <summary>A text is shrunk down to this scale before it is broken into lines, unless it has <see cref="Text.WrapsBeforeShrinking"/>.</summary>
     const float MinOneLineScale = .78f;
 
     /// <summary>How much further a text may shrink, as a factor, so that no line ends within a phrase.</summary>
@@ -56,6 +56,8 @@ sealed class TextLayout
     BreakQuality worstAllowedBreak = BreakQuality.Letter;
 
     public ReadOnlySpan<Glyph> Glyphs => glyphs;
+
+    /// <summary>For each line: its first glyph, the one after its last, and its width before the text is shrunk.</summary>
     public IReadOnlyList<(int From, int To, float Width)> Lines => lines;
 
     /// <summary>The factor by which the text was shrunk to fit.</summary>
@@ -63,6 +65,8 @@ sealed class TextLayout
 
     /// <summary>The height of all lines together, after the text was shrunk.</summary>
     public float Height { get; private set; }
+
+    /// <summary>The width of the longest line, after the text was shrunk.</summary>
     public float Width { get; private set; }
 
     /// <summary>The text's size before it is wrapped or shrunk.</summary>
@@ -76,14 +80,14 @@ sealed class TextLayout
         UnwrappedSize = new(Width, Height);
     }
 
-    public void FitInto(Vector2 box, bool wraps)
+    public void FitInto(Vector2 box, bool wrapsBeforeShrinking)
     {
         worstAllowedBreak = BreakQuality.Letter;
         BreakIntoLines(float.MaxValue, 1);
         if (box.X <= 0 || box.Y <= 0 || glyphs.Length == 0)
             return;
         float unbroken = MathF.Min(1, MathF.Min(box.X / MathF.Max(1, UnwrappedSize.X), GetAllowedHeight(box.Y) / MathF.Max(1, UnwrappedSize.Y)));
-        if (!wraps && unbroken >= MinOneLineScale || unbroken >= 1)
+        if (!wrapsBeforeShrinking && unbroken >= MinOneLineScale || unbroken >= 1)
         {
             BreakIntoLines(float.MaxValue, unbroken);
             return;
@@ -269,6 +273,7 @@ sealed class TextLayout
         return (from, to, width);
     }
 
+    // Positions all glyphs, and measures the text.
     void PlaceGlyphs()
     {
         float y = 0,

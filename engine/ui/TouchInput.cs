@@ -1,18 +1,18 @@
 namespace Vornic.Engine;
 
-/// <summary>Follows each finger from touch to release, and passes its touches on to the widgets under it.</summary>
+/// <summary>Follows each finger from touch to release, and passes its touches on to the widgets under it. The mouse wheel scrolls.</summary>
 static class TouchInput
 {
     sealed class Finger
     {
         public Vector2 StartPosition;
         public Button? Button;
-        public TouchEvents? TouchedEvents,
-            HoveredEvents;
+        public TouchEvents? TouchedEvents, // those of the widget that the finger touched first
+            HoveredEvents; // those of the widget that is under the finger now
         public Slider? Slider;
         public Joystick? Joystick;
         public ScrollView? ScrollView;
-        public bool HasMoved,
+        public bool HasMoved, // further than the tap tolerance
             IsScrolling;
     }
 

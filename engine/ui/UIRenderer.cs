@@ -18,7 +18,7 @@ sealed class UIRenderer
         nodeToPixels;
     float alpha,
         brightness = 1,
-        pixelsPerUnit,
+        pixelsPerUnit, // of the current widget, with its own scale
         unscaledPixelsPerUnit; // the pixels per unit of a widget that isn't scaled
     Vector4 clipRectangle; // left, bottom, right, top in pixels
     Vector4 colorMultiplier = Vector4.One;
@@ -321,7 +321,7 @@ sealed class UIRenderer
         var (x, y) = FontFace.GetBaselineStart(quarters / 4f, edge / 4f);
         if (IsCurrentNodeUpright && MathF.Abs(nodeToPixels.M11 * unitsPerPixel - 1) < .01f)
         {
-            // Text that isn't scaled or rotated is aligned to whole pixels.
+            // Text that is neither stretched nor rotated is aligned to whole pixels.
             var p = Vector2.Transform(at, nodeToPixels);
             float left = MathF.Round(p.X - x),
                 up = MathF.Round(p.Y + y);
@@ -395,9 +395,10 @@ sealed class UIRenderer
             );
     }
 
-    uint GetVertexColor(uint color, float own)
+    // The colour with which a widget is drawn, including the alpha, brightness and colour multiplier that apply to it.
+    uint GetVertexColor(uint color, float ownAlpha)
     {
-        float a = Math.Clamp(alpha * own * colorMultiplier.W, 0, 1);
+        float a = Math.Clamp(alpha * ownAlpha * colorMultiplier.W, 0, 1);
         var by = colorMultiplier * a * brightness;
         return (uint)((color >> 16 & 255) * by.X) << 24 | (uint)((color >> 8 & 255) * by.Y) << 16 | (uint)((color & 255) * by.Z) << 8 | (uint)(a * 255);
     }
@@ -434,6 +435,7 @@ sealed class UIRenderer
         return (s.Left + w * u0, s.Top + h * v0, s.Left + w * u1, s.Top + h * v1);
     }
 
+    // Adds the part of a quad that lies inside the clip rectangle. Its corners are in pixels.
     void AddClippedQuad(AtlasRegion s, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color)
     {
         if (s.Texture == 0 || x1 <= clipRectangle.X || y1 <= clipRectangle.Y || x0 >= clipRectangle.Z || y0 >= clipRectangle.W || x1 <= x0 || y1 <= y0)

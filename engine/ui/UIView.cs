@@ -29,12 +29,12 @@ public abstract class UIView : Component
     [OutlivesHost]
     static readonly ConcurrentDictionary<Type, FieldInfo[]> widgetFieldsByType = new();
 
-    /// <summary>Whether the view's fields have been filled. Copies take over the filled fields.</summary>
+    /// <summary>Whether the view's widget fields have been filled. Copies take over the filled fields.</summary>
     public bool HasFilledFields { get; set; }
 
     internal override void BeforeCreate() => FillFields();
 
-    /// <summary>Fills the fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
+    /// <summary>Fills the widget fields of all views on the node and below it. Errors are added to the list; without a list they are logged.</summary>
     public static void FillAllFields(Node node, List<string>? faults = null)
     {
         foreach (var view in node.GetAll<UIView>(includeInactive: true))

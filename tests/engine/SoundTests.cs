@@ -289,7 +289,7 @@ public class SoundTests
                 float[] left = [.. samples.Where((_, i) => i % 2 == 0).Select(s => s / 32768f)],
                     right = [.. samples.Where((_, i) => i % 2 == 1).Select(s => s / 32768f)];
                 float loudness = Mastering.MeasureLoudness(left, right);
-                bool clicks = Math.Abs((int)samples[0]) > 3000 || Math.Abs((int)samples[end - 1]) > 30 && !sound.Loops;
+                bool clicks = Math.Abs((int)samples[0]) > 3000 || Math.Abs((int)samples[end - 1]) > 30 && !sound.CanLoop;
                 if (peak is < .05f or > .99f || loudness is < -36 or > -12 || clicks || Math.Abs(left.Average()) > .003f)
                     lock (faults)
                         faults.Add($"{sound}: peak {peak:0.00}, loudness {loudness:0.0}, clicks {clicks}, lean {left.Average():0.0000}");

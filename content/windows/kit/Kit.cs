@@ -156,7 +156,7 @@ public static partial class Kit
     {
         var node = Node(parent, name, width, height);
         var made = node.Add<Text>();
-        (made.FontSize, made.Color, made.Alignment, made.Wraps) = (size, color, align, wraps);
+        (made.FontSize, made.Color, made.Alignment, made.WrapsBeforeShrinking) = (size, color, align, wraps);
         made.OutlineWidth =
             outline >= 0 ? outline
             : color is Brown or Ink ? 0
