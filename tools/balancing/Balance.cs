@@ -156,7 +156,7 @@ public static partial class Balance
             becomes = now[line].Split(',');
         int column = was.Zip(becomes).TakeWhile(pair => pair.First == pair.Second).Count();
         return was[0] != becomes[0] || column == was.Length
-            ? $", row {was[0]} isn't what the script would write"
+            ? $", row {was[0]} isn't what the script would write in this place"
             : $", row {was[0]}, column {now[0].Split(',')[column]}: the script would write '{becomes[column]}' and not '{was[column]}'";
     }
 
