@@ -73,11 +73,6 @@ static partial class Gallery
             if (name.StartsWith("in:") && Templates.Paths.Any(path => path.StartsWith(name[3..], StringComparison.OrdinalIgnoreCase)) && known.Add(name))
                 foreach (int moment in (int[])[3, 10, 24])
                     Show(host, () => OfFolder(name[3..]), File($"{name[3..]}_{moment:00}"), moment);
-        // A stage while it is played, with a picture every three seconds: "stage:100001".
-        var stages = new Data.Tables(TemplateHelper.Folder).Get<Data.Pass>();
-        foreach (string name in names)
-            if (name.StartsWith("stage:") && int.TryParse(name[6..], out int stage) && stages.Get(stage) != null && known.Add(name))
-                Play(host, stage, language, File);
         foreach (string path in Templates.Paths)
             if (Fits(n => path.StartsWith(n, StringComparison.OrdinalIgnoreCase)))
                 Show(host, () => OfTemplate(path), File(path), 8);
@@ -86,6 +81,11 @@ static partial class Gallery
         foreach (string map in Templates.Paths.Where(path => IsMap(path) && Wanted("map_" + Path.GetFileName(path))))
         foreach (var (toward, name) in mapViews)
             Show(host, () => OfMap(host, map, toward), File("map_" + Path.GetFileName(map) + name));
+        // A stage while it is played, with a picture every three seconds: "stage:100001". These come last, since the game then stays open.
+        var stages = new Data.Tables(TemplateHelper.Folder).Get<Data.Pass>();
+        foreach (string name in names)
+            if (name.StartsWith("stage:") && int.TryParse(name[6..], out int stage) && stages.Get(stage) != null && known.Add(name))
+                Play(host, stage, language, File);
         if (names.FindAll(name => !known.Contains(name)) is not { Count: > 0 } unknown)
             return 0;
         Console.WriteLine($"Nothing is called {string.Join(" or ", unknown)}.");
