@@ -19,6 +19,9 @@ public abstract class Renderer : Component
     /// <summary>Sprites and effects are drawn in ascending order. A renderer inside a UI canvas is drawn right after that canvas, or if its own order is higher, after all canvases up to that order.</summary>
     public int Order { get; set; }
 
+    /// <summary>What is drawn instead of the renderer until its node's models are ready.</summary>
+    internal StandIn? StandIn { get; set; }
+
     Dictionary<string, Vector4>? shaderValues;
 
     /// <summary>Sets a value that changes how the renderer is drawn. Types of renderers that use such values have constants for their names.</summary>

@@ -91,6 +91,7 @@ public sealed class FightWeaponMgr
         m_FirstWeapon.Active = false;
         m_FirstGun = Take(weaponName);
         m_CurFirstWeapon = m_FirstGun.Node;
+        Models.ShowUntilReady(m_FirstWeapon, m_CurFirstWeapon);
         m_FirstGun.Init(this);
         m_FirstGun.SetDamageCoefficient(damageCoefficient);
         m_FirstGun.ChangeGun(true);

@@ -31,6 +31,33 @@ public class PreparationTests
         Assert.Empty(onlyCut.LoadTemporarily(isDetailed: false).Vertices);
     }
 
+    [Fact]
+    public void TheOldModelIsDrawnUntilAllNewOnesAreReady()
+    {
+        var end = TestContext.Current.CancellationToken;
+        using var host = new Host(new() { Seed = 1 });
+        using var gate = new ManualResetEventSlim();
+        Models.Register("quick", () => new Sculpt().Ball(default, 1));
+        Models.Register("slow", () => gate.Wait(Patience, end) ? new Sculpt().Ball(default, 1) : new());
+        var (hero, tank) = (new Node("hero"), new Node("tank"));
+        var (figure, hull, smoke) = (hero.Add<Model>(), tank.Add<Model>(m => m.ModelName = "quick"), tank.Add<Particles>());
+        new Node("hat", hero) { Active = false }.Add<Model>();
+        var turret = new Node("turret", tank).Add<Model>(m => m.ModelName = "slow");
+        Renderer[] Drawn() =>
+            [.. new Renderer[] { hull, smoke, turret }.SelectMany(r => r.StandIn is { IsNeeded: true } standIn ? standIn.RenderersInPlaceOf(r) : new[] { r })];
+
+        Models.ShowUntilReady(hero, tank);
+        hero.Active = false;
+        Assert.True(SpinWait.SpinUntil(() => hull.Asset!.Prepare(isDetailed: false).IsCompleted, Patience));
+        Assert.Equal([figure], Drawn());
+
+        gate.Set();
+        Assert.True(SpinWait.SpinUntil(() => turret.Asset!.Prepare(isDetailed: false).IsCompleted, Patience));
+        Assert.Equal([figure], Drawn()); // still the same frame
+        PendingAssets.Clear();
+        Assert.Equal([hull, smoke, turret], Drawn());
+    }
+
     [Theory]
     [InlineData(0, "")]
     [InlineData(1, "camp")]

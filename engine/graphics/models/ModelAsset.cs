@@ -54,6 +54,9 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         return batch = new(mesh.Result, Rig != null);
     }
 
+    /// <summary>Whether the model can be drawn. If not, it gets priority, and the frame may wait for it.</summary>
+    public bool IsReady(bool isDetailed) => batches[isDetailed ? 1 : 0] != null || PendingAssets.IsReady(StartLoading(isDetailed, isForDrawing: true), name);
+
     /// <summary>Starts to load the model's mesh, unless that has been done. Completes when the model can be drawn.</summary>
     public Task Prepare(bool isDetailed)
     {

@@ -116,6 +116,12 @@ public static class Models
         }
     }
 
+    /// <summary>
+    /// Goes on drawing the models of one node, even if it is hidden or moved, until those of another are ready to take their place. Call it before
+    /// anything else is put on either node.
+    /// </summary>
+    public static void ShowUntilReady(Node oldNode, Node newNode) => _ = new StandIn(oldNode, newNode);
+
     static IEnumerable<Task> GetPreparationTasks(Renderer renderer) =>
         renderer switch
         {

@@ -61,10 +61,13 @@ static class PendingAssets
     /// <summary>Empties the list of pending assets. Called each time before a frame is drawn, since drawing lists those that are still pending.</summary>
     public static void Clear() => pending.Clear();
 
-    /// <summary>Whether the work on an asset is done. If not, the asset gets priority and is noted as pending: <see cref="WaitForAssets"/> waits for it before the frame is shown.</summary>
+    /// <summary>
+    /// Whether the work on an asset is done. If not, the asset gets priority and is noted as pending: <see cref="WaitForAssets"/> waits for it before
+    /// the frame is shown. It stays pending until the frame is drawn again, so that all who ask meanwhile get the same answer.
+    /// </summary>
     public static bool IsReady(Task making, string name)
     {
-        if (making.IsCompleted)
+        if (making.IsCompleted && !pending.Contains((name, making)))
             return true;
         WorkerPool.Prioritize(making);
         pending.Add((name, making));

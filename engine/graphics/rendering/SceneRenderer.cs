@@ -410,6 +410,12 @@ static unsafe partial class SceneRenderer
 
     static void Add(Renderer renderer, CameraPose eye)
     {
+        if (renderer.StandIn is { IsNeeded: true } standIn)
+        {
+            foreach (var other in standIn.RenderersInPlaceOf(renderer))
+                Add(other, eye);
+            return;
+        }
         switch (renderer)
         {
             case Model model:

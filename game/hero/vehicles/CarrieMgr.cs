@@ -24,6 +24,7 @@ public sealed class CarrieMgr(Player player)
         DestroyCarrier(false);
         var (hero, turning) = (player.Node, player.RoleNode);
         player.SetCircleCollider2DEnable(false, carrier);
+        Models.ShowUntilReady(m_RoleNode, carrier);
         m_RoleNode.Active = false;
 
         carrier.SetParent(hero.Parent, keepWorldTransform: false);
