@@ -97,6 +97,16 @@ public sealed class VehicleTests : ProvingGround
     }
 
     [Fact]
+    public void HeIsSeenWithHisGunUntilTheVehicleCanBeDrawn()
+    {
+        Mount(GameProp.Car003Prop);
+        var hull = Hero.RoleNode.Find("Carrier")!.GetBelow<Model>()!;
+        var figure = Hero.RoleNode.Find("hero")!;
+        Assert.False(figure.ActiveInScene);
+        Assert.Equal([figure.Get<Model>()!, Hero.m_WeaponMgr.m_FirstGun.Node.GetBelow<Model>()!], hull.StandIn!.RenderersInPlaceOf(hull));
+    }
+
+    [Fact]
     public void TheSceneEndsInTheMiddleOfARideWhileTheDeadAreFalling()
     {
         Mount(GameProp.Car003Prop);
