@@ -19,10 +19,8 @@ sealed class Mixer
 
     const float GainStepPerSample = 1f / 350, // a change of volume takes up to 8 ms, which prevents clicks
         MusicGain = .48f, // the gain of music at full volume; that of all other sounds is 1
-        OneShotFadeSeconds = .15f, // how long a one-shot fades out when it is stopped or paused
-        ReplacedOneShotFadeSeconds = .008f, // how long a one-shot fades out when a new one takes its place, which drowns out its end
-        ReplacedClipFadeSeconds = .25f, // how long a clip fades out when another one replaces it
-        ClipSeekFadeSeconds = .008f; // how long a clip fades out at its old position when it jumps to another one
+        OneShotFadeSeconds = .15f, // how long a one-shot fades out when it is stopped or paused, or makes room for a new one
+        ReplacedClipFadeSeconds = .25f; // how long a clip fades out when another one replaces it, or when it jumps to another position
 
     sealed class Voice
     {
@@ -68,7 +66,7 @@ sealed class Mixer
         {
             foreach (var voice in voices)
                 if (voice.Settings == settings && !voice.IsOneShot)
-                    (voice.FadeSeconds, voice.IsEnding) = (voice.Sound == sound && !voice.IsEnding ? ClipSeekFadeSeconds : ReplacedClipFadeSeconds, true);
+                    (voice.FadeSeconds, voice.IsEnding) = (ReplacedClipFadeSeconds, true);
             voices.Add(
                 new()
                 {
@@ -103,9 +101,9 @@ sealed class Mixer
                 same++;
             }
             if (same >= sound.MaxVoices)
-                FadeOutReplacedOneShot(oldest!);
+                oldest!.IsEnding = true;
             else if (all >= MaxOneShots)
-                FadeOutReplacedOneShot(voices.First(v => v.IsOneShot && !v.IsEnding));
+                voices.First(v => v.IsOneShot && !v.IsEnding).IsEnding = true;
             int wait = (int)Math.Clamp(sound.LastOneShotStartSample + MinOneShotGapSamples - mixedSamples, 0, MinOneShotGapSamples);
             sound.LastOneShotStartSample = mixedSamples + wait;
             voices.Add(
@@ -127,8 +125,6 @@ sealed class Mixer
             );
         }
     }
-
-    static void FadeOutReplacedOneShot(Voice oneShot) => (oneShot.FadeSeconds, oneShot.IsEnding) = (ReplacedOneShotFadeSeconds, true);
 
     public void StopSource(SourceSettings settings)
     {

@@ -53,6 +53,30 @@ public class CampBuffTests : ProvingGround
         }
     }
 
+    /// <summary>The perk's window promises a share of a normal hit every 1.25 seconds, however quickly the gun fires.</summary>
+    [Theory]
+    [InlineData(.1f), InlineData(.5f), InlineData(1), InlineData(1.9f)]
+    public void ACritsFireBurnsAsTheWindowSays(float secondsBetweenCrits)
+    {
+        const float seconds = 25,
+            hit = 100;
+        RaiseToTheTop("buff_critIgnition");
+        Enter(health: 10_000);
+        Hero.m_WeaponMgr.m_FirstGun.Node.Active = false;
+        var zombie = Crowd(1, 3)[0];
+        float nextCrit = 0;
+        for (float time = 0; time < seconds; time += Frame)
+        {
+            if (time >= nextCrit)
+            {
+                zombie.TriggerCampCripBuff(hit);
+                nextCrit += secondsBetweenCrits;
+            }
+            Steps(1);
+        }
+        Assert.Equal(1, Loss(zombie) / (seconds / 1.25 * hit), .1);
+    }
+
     [Fact]
     public void ACritsBlastSetsOffNoOther()
     {

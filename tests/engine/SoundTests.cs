@@ -48,7 +48,7 @@ public class SoundTests
             mixer.Mix(room);
             Assert.All(room, x => Assert.InRange(x, -.98f, .98f));
         }
-        Assert.Equal(3, mixer.VoiceCount);
+        Assert.InRange(mixer.VoiceCount, 3, 6); // three, and the last ones that are still fading out
         mixer.StopSource(settings);
         float[] fade = new float[44100 / 10 * 2];
         mixer.Mix(fade);
@@ -131,6 +131,25 @@ public class SoundTests
         var loud = Enumerable.Range(0, room.Length / 2).Where(i => Math.Abs(room[i * 2]) > .01f).ToList();
         Assert.Equal(2, 1 + loud.Zip(loud.Skip(1)).Count(pair => pair.Second - pair.First > 1000));
         Assert.InRange(loud[^1] / 44100f, .06f, .08f);
+    }
+
+    [Fact]
+    public void AShotThatMakesRoomForTheNextLeavesSoftly()
+    {
+        var shot = new Sound("shot", new SoundRecipe(new Tone { Hold = 1 }) { MaxVoices = 1 });
+        shot.LoadOrGenerate();
+        var (mixer, settings) = (new Mixer(), new SourceSettings());
+        float After(float seconds)
+        {
+            float[] room = new float[(int)(seconds * 44100) * 2];
+            mixer.Mix(room);
+            return room[^200..].Max();
+        }
+        mixer.PlayOneShot(settings, shot, 1);
+        float before = After(.2f);
+        mixer.PlayOneShot(settings, shot, .0001f); // so quiet that only the first one is heard
+        Assert.InRange(After(.1f), before * .2f, before);
+        Assert.InRange(After(.1f), 0, .001f);
     }
 
     [Theory]
