@@ -20,7 +20,8 @@ sealed class Mixer
     const float GainStepPerSample = 1f / 350, // a change of volume takes up to 8 ms, which prevents clicks
         MusicGain = .48f, // the gain of music at full volume; that of all other sounds is 1
         OneShotFadeSeconds = .15f, // how long a one-shot fades out when it is stopped or paused, or makes room for a new one
-        ReplacedClipFadeSeconds = .25f; // how long a clip fades out when another one replaces it, or when it jumps to another position
+        ReplacedClipFadeSeconds = .25f, // how long a clip fades out when another one replaces it
+        ClipSeekFadeSeconds = .008f; // how long a clip fades out at its old position when it jumps: as long as it fades in at the new one, so that it stays equally loud
 
     sealed class Voice
     {
@@ -66,7 +67,7 @@ sealed class Mixer
         {
             foreach (var voice in voices)
                 if (voice.Settings == settings && !voice.IsOneShot)
-                    (voice.FadeSeconds, voice.IsEnding) = (ReplacedClipFadeSeconds, true);
+                    (voice.FadeSeconds, voice.IsEnding) = (voice.Sound == sound && !voice.IsEnding ? ClipSeekFadeSeconds : ReplacedClipFadeSeconds, true);
             voices.Add(
                 new()
                 {

@@ -152,6 +152,23 @@ public class SoundTests
         Assert.InRange(After(.1f), 0, .001f);
     }
 
+    /// <summary>The engine of a vehicle jumps back twice a second, which would be heard as throbbing.</summary>
+    [Fact]
+    public void AClipIsEquallyLoudWhenItJumps()
+    {
+        const float jump = .5f;
+        var engine = new Sound("engine", new SoundRecipe(new Tone { Pitch = 100, Hold = 2 }));
+        engine.LoadOrGenerate();
+        var (mixer, settings) = (new Mixer(), new SourceSettings { Volume = .2f });
+        float[] room = new float[(int)(jump * 44100) * 2];
+        mixer.PlayClip(settings, engine, 0, loops: true);
+        mixer.Mix(room);
+        float before = room[^2000..].Max();
+        mixer.PlayClip(settings, engine, jump, loops: true); // to where it is anyway
+        mixer.Mix(room);
+        Assert.InRange(room.Max(), before * .95f, before * 1.05f);
+    }
+
     [Theory]
     [InlineData(1, true), InlineData(6, false)]
     public void APauseSparesTheClickThatCausedIt(int roomsBefore, bool heard)
