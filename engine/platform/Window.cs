@@ -65,6 +65,7 @@ static unsafe partial class Window
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         bool minimized = Raylib.IsWindowMinimized();
+        SoundDevice.SetMuted(minimized);
         if (minimized)
             PendingAssets.SkipFrame();
         else

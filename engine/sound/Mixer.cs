@@ -49,8 +49,12 @@ sealed class Mixer
     readonly Random random = new();
     float levelWithoutMusic,
         limiterGain = 1,
-        peakLevel;
+        peakLevel,
+        masterGain = 1;
     long mixedSamples; // how many samples have been mixed since the start, which serves as a clock
+
+    /// <summary>Whether everything fades out. All sounds go on silently, so none has to be caught up with afterwards.</summary>
+    public volatile bool IsMuted;
 
     public int VoiceCount
     {
@@ -199,6 +203,7 @@ sealed class Mixer
             mixedSamples += buffer.Length / 2;
         }
         ApplyLimiter(buffer);
+        ApplyMasterGain(buffer);
     }
 
     static double SumOfSquares(ReadOnlySpan<float> buffer)
@@ -296,6 +301,20 @@ sealed class Mixer
             limiterGain += (goal - limiterGain) * (goal < limiterGain ? .03f : .0004f);
             buffer[i] = Mastering.SoftClip(buffer[i] * limiterGain) * rest;
             buffer[i + 1] = Mastering.SoftClip(buffer[i + 1] * limiterGain) * rest;
+        }
+    }
+
+    void ApplyMasterGain(Span<float> buffer)
+    {
+        float goal = IsMuted ? 0 : 1;
+        if (masterGain == 1 && goal == 1)
+            return;
+        const float step = 1 / (ClipFadeSeconds * Synth.SampleRate);
+        for (int i = 0; i < buffer.Length; i += 2)
+        {
+            masterGain = Math.Clamp(goal, masterGain - step, masterGain + step);
+            buffer[i] *= masterGain;
+            buffer[i + 1] *= masterGain;
         }
     }
 }

@@ -214,6 +214,13 @@ static unsafe class SoundDevice
 
     public static void SetSourcePaused(SourceSettings settings, bool paused) => mixer?.SetSourcePaused(settings, paused);
 
+    /// <summary>Fades everything out or in again. Called every frame, since a new device has a new mixer.</summary>
+    public static void SetMuted(bool muted)
+    {
+        if (mixer is { } m)
+            m.IsMuted = muted;
+    }
+
     public static void StopClip(SourceSettings settings) => mixer?.StopClip(settings);
 
     public static void UnloadSound(Sound sound) => mixer?.UnloadSound(sound);

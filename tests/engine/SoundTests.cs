@@ -83,7 +83,13 @@ public class SoundTests
     }
 
     [Theory]
-    [InlineData("stop", .1f, .7f), InlineData("pause", .1f, .7f), InlineData("switch off", .1f, .7f), InlineData("replace", .1f, .35f)]
+    [
+        InlineData("stop", .1f, .7f),
+        InlineData("pause", .1f, .7f),
+        InlineData("switch off", .1f, .7f),
+        InlineData("mute", .1f, .7f),
+        InlineData("replace", .1f, .35f)
+    ]
     [InlineData("stop", .1f, .7f, false), InlineData("switch off", .1f, .7f, false), InlineData("replace", .1f, .35f, false)]
     public void MusicAndBackgroundSoundsLeaveSoftly(string how, float heard, float gone, bool isMusic = true)
     {
@@ -111,10 +117,16 @@ public class SoundTests
             mixer.SetSourcePaused(settings, true);
         else if (how == "switch off")
             settings.Volume = 0;
+        else if (how == "mute")
+            mixer.IsMuted = true;
         else
             mixer.PlayClip(settings, Piece(), 0, loops: true); // silent, because it isn't generated yet
         Assert.InRange(After(heard), before * .2f, before);
         Assert.Equal(0, After(gone - heard));
+        if (how != "mute")
+            return;
+        mixer.IsMuted = false;
+        Assert.InRange(After(gone), before * .9f, before * 1.1f);
     }
 
     [Fact]
