@@ -107,7 +107,7 @@ public sealed class Mgrs : Component
             return; // an earlier absence still waits
         gGameCtrl.BeginsAnew = true;
         if (CurScene is MainScene)
-            BeginAnew();
+            CurScene.After(0, BeginAnew); // not while a curtain hides the way into a fight
     }
 
     // Waits for the end of an advertisement, and until all popups are closed, so that the player loses neither a reward nor what is said or offered.
@@ -122,7 +122,7 @@ public sealed class Mgrs : Component
         gGameCtrl.m_GameGuideMgr.ClearAll();
         windows.ClossAllUI(true);
         gGameCtrl.ClearGlobalTouchMask();
-        CurScene.After(1, () => gGameCtrl.ChangeToMainScene(true));
+        gGameCtrl.ChangeToMainScene(true);
     }
 
     protected override void OnQuit() => FightResultManager.instance.PayIfDecided();

@@ -36,7 +36,9 @@ public class AbsenceTests : RunningGame
         Steps(3);
         int days = Profile.m_MiscMgr.GetSumLoginDayNum();
 
-        BeAway(24);
+        LeaveAndReturn(24);
+        if (before != "menu")
+            Steps(2);
         if (before == "falling")
             Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask()); // the game is blocked until the player answers the question of the revival
         UI.CloseUI(Wndid.FightPausePanel);
@@ -98,8 +100,8 @@ public class AbsenceTests : RunningGame
         Seconds(1);
         General.mg.gGameCtrl.m_GameTipsMgr.Warn(1002);
         BeAway(2);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel)); // at once, since nothing else is left to be seen
         Seconds(1.2f);
-        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
         Assert.Null(General.gameRoot.GetBelow<GameTipsUi>());
         Assert.False(AudioManager.Instance.GetMusicSource().IsPlaying);
     }
