@@ -107,7 +107,7 @@ public sealed class Mgrs : Component
             return; // an earlier absence still waits
         gGameCtrl.BeginsAnew = true;
         if (CurScene is MainScene)
-            CurScene.After(0, BeginAnew); // not while a curtain hides the way into a fight
+            CurScene.After(0, BeginAnew); // by the clock of the scene, which stands still while a curtain hides the way into a fight
     }
 
     // Waits for the end of an advertisement, and until all popups are closed, so that the player loses neither a reward nor what is said or offered.
