@@ -76,6 +76,23 @@ public static class Templates
         return builtTemplates[path] = node;
     }
 
+    /// <summary>These nodes, and the other templates to which the fields of their components refer, directly or through each other: all that the nodes can bring into the scene by themselves.</summary>
+    public static IEnumerable<Node> WithReferenced(IEnumerable<Node> nodes)
+    {
+        HashSet<Node> known = [];
+        var open = new Queue<Node>(nodes);
+        while (open.TryDequeue(out var node))
+        {
+            if (!known.Add(node))
+                continue;
+            yield return node;
+            foreach (var component in node.GetAll<Component>(includeInactive: true))
+            foreach (var other in ComponentCopier.GetReferencedNodes(component))
+                if (other.IsTemplate && other.Root != node.Root)
+                    open.Enqueue(other);
+        }
+    }
+
     /// <summary>Adds a missing asset to the errors of the template that is being built, because a misspelt name would otherwise go unnoticed. Does nothing at other times.</summary>
     internal static void NoteMissingAsset(string kind, string name) => currentErrors?.Add($"there is no {kind} {name}");
 

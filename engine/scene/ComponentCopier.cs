@@ -25,6 +25,15 @@ static class ComponentCopier
             property.SetValue(to, CopyValue(property.GetValue(from), copyOperationId));
     }
 
+    /// <summary>The nodes to which the component's fields refer, on their own or in a list.</summary>
+    public static IEnumerable<Node> GetReferencedNodes(Component component) =>
+        copiedMembersByType
+            .GetOrAdd(component.GetType(), GetCopiedMembers)
+            .OtherFields.Select(field => field.GetValue(component))
+            .SelectMany(value => value is Array or IList ? ((IEnumerable)value).Cast<object?>() : [value])
+            .Select(value => value as Node ?? (value as Component)?.Node)
+            .OfType<Node>();
+
     static CopiedMembers GetCopiedMembers(Type type)
     {
         var fields = GetCopiedFields(type).ToLookup(field => IsPlain(field.FieldType));

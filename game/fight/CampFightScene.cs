@@ -3,6 +3,9 @@ namespace Vornic;
 /// <summary>The defence of the camp.</summary>
 public sealed class CampFightScene(PassItem passData, int passMode) : FightScene(passData, passMode)
 {
+    /// <summary>The template of the turret at the camp's gate.</summary>
+    public const string GuardPath = S_FireTurret.Folder + "S_RoleTurret";
+
     const int AllWeights = 10000;
     static readonly Vector3 GuardPost = new(0, 3.5f, 0);
 
@@ -13,7 +16,7 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
     public override void Init()
     {
         base.Init();
-        ResManager.Instance.LoadGameObject(S_FireTurret.Folder + "S_RoleTurret", General.bulletLayer).Position = GuardPost;
+        ResManager.Instance.LoadGameObject(GuardPath, General.bulletLayer).Position = GuardPost;
     }
 
     protected override void InitPlayerData() => m_MainPlayerComp.InitCampPlayerInfo();

@@ -3,8 +3,11 @@ namespace Vornic;
 // The offers of the shop in the fight, and what was bought there.
 public partial class FightScene
 {
-    void GenerateShopGamingInfos()
+    /// <summary>Draws what the shop offers. This is done before the fight begins, so that the <see cref="Preloader"/> knows it.</summary>
+    public void GenerateShopGamingInfos()
     {
+        if (!IsNormalHandlePass())
+            return;
         foreach (var row in TemplateHelper.ShopGamingConfig.items)
         {
             var skill = TemplateHelper.ShopGamingDataConfig.Get(row.skillIds[GameRandom.Range(0, row.skillIds.Length)]);

@@ -99,8 +99,6 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     {
         base.Init();
         SystemMgr.Current.m_PassMgr.PayAward(); // an earlier award may not have been paid yet, and only one can be saved
-        if (IsNormalHandlePass())
-            GenerateShopGamingInfos();
         UIManager.Instance.Show(Wndid.FightPanel);
         UIManager.Instance.Show(Wndid.RewardEffectUi);
         CreateColliderMap();

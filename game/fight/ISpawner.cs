@@ -1,8 +1,11 @@
 namespace Vornic;
 
-/// <summary>A part of a stage that makes something appear during the fight. The <see cref="Preloader"/> has its models made ahead.</summary>
+/// <summary>
+/// Something that makes other things appear during a fight, and knows them by their path. The <see cref="Preloader"/> has their models made ahead,
+/// as it has those of templates to which a component refers by a field.
+/// </summary>
 interface ISpawner
 {
-    /// <summary>The template of what appears.</summary>
-    Node? Spawned { get; }
+    /// <summary>The paths of the templates that appear.</summary>
+    IEnumerable<string> Spawned { get; }
 }

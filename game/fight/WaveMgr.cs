@@ -3,8 +3,10 @@ namespace Vornic;
 /// <summary>Runs the waves of a fight: their timers, the limit on living monsters, the stage's difficulty factors and the number of kills.</summary>
 public sealed class WaveMgr
 {
-    const int m_SpecialWaveId = 888888,
-        m_SpecialEnemyId = 3004;
+    /// <summary>The wave that brings the pedlar.</summary>
+    public const int m_SpecialWaveId = 888888;
+
+    const int m_SpecialEnemyId = 3004;
     const float SpecialWavePeriod = 30,
         m_OriSpeedUpTime = .5f,
         StrayPeriod = 2;

@@ -78,13 +78,10 @@ public sealed partial class FightUI : BaseUi
         cointxt.Content = "0";
         UIManager.Instance.Show(Wndid.FightPlotUI);
         RegisterListeners();
-        m_gameShop.Active = SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
+        m_gameShop.Active = ShopSkills.IsOpen;
         DelayVisible();
-        StartCoroutine(Preloader.FromFight(General.mg.CurScene.GetPassData()!, m_gameShop.Active ? Offers : []));
+        StartCoroutine(Preloader.FromFight(General.mg.CurScene.GetPassData()!));
     }
-
-    static IEnumerable<Shop_gaming_dataItem> Offers =>
-        (General.mg.CurScene as FightScene)?.GetShopGamingInfo().Select(offer => offer.GamingDataItem).OfType<Shop_gaming_dataItem>() ?? [];
 
     void RegisterListeners()
     {

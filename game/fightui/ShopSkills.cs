@@ -22,6 +22,9 @@ public static class ShopSkills
                 skill.keepTime * (skill.SkillType == (int)ShopSkillType.Buff ? SystemMgr.Current.m_SkillMgr.CalSkillParam(GameConstVal.SExBuffTime) : 1)
             );
 
+    /// <summary>Whether the player has come far enough for the shop.</summary>
+    public static bool IsOpen => SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
+
     /// <summary>The template of what an offer brings, or "" if it only changes the hero.</summary>
     public static string PathOf(Shop_gaming_dataItem skill) =>
         (ShopSkillType)skill.SkillType switch
@@ -29,6 +32,7 @@ public static class ShopSkills
             ShopSkillType.Turret => S_FireTurret.Folder + skill.skillId,
             ShopSkillType.Pet => FightPetMgr.PathOf(skill.skillId),
             ShopSkillType.Vehicle => CarrieMgr.PathOf(skill.skillId),
+            ShopSkillType.Weapon => FightWeaponMgr.PathOf(SuperGunOf(skill)),
             _ => "",
         };
 
@@ -41,6 +45,8 @@ public static class ShopSkills
             ShopSkillType.Vehicle => skill.skillIcon[(skill.skillIcon.LastIndexOf('/') + 1)..],
             _ => skill.skillId,
         };
+
+    static string SuperGunOf(Shop_gaming_dataItem skill) => skill.skillId + FightWeaponMgr.Super;
 
     static BuffType BuffOf(Shop_gaming_dataItem skill) => Enum.Parse<BuffType>(skill.skillId, ignoreCase: true);
 
@@ -92,7 +98,7 @@ public static class ShopSkills
     // Lends the hero the super version of a gun, with enough damage for the current stage whatever he owns.
     static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
     {
-        hero.ChangeWeapon(skill.skillId + "_s", skill.keepTime, skill.incVal[0]);
+        hero.ChangeWeapon(SuperGunOf(skill), skill.keepTime, skill.incVal[0]);
         hero.m_WeaponMgr.IsBought = true;
         var gun = hero.m_WeaponMgr.m_FirstGun;
         gun.SetQuality(MainGun.SuperQuality);

@@ -47,12 +47,19 @@ public sealed class GameCtrl
             GameLogger.LogError($"Stage {passId} is of no known kind: {passData.passType}.");
             return;
         }
-        Change(Preloader.EnterStage(passData), () => Enter(scene, passData));
+        Change(scene, passData);
     }
 
     /// <summary>Enters a stage as a plain fight, without the rules of its kind.</summary>
     [Kept]
-    public void ChangeToCarFightScene(PassItem passData) => Change(Preloader.EnterStage(passData), () => Enter(new(passData, 0), passData));
+    public void ChangeToCarFightScene(PassItem passData) => Change(new(passData, 0), passData);
+
+    void Change(FightScene scene, PassItem passData)
+    {
+        scene.GenerateShopGamingInfos();
+        var offers = scene.GetShopGamingInfo().Select(info => info.GamingDataItem).OfType<Shop_gaming_dataItem>();
+        Change(Preloader.EnterStage(passData, ShopSkills.IsOpen ? [.. offers] : []), () => Enter(scene, passData));
+    }
 
     static void Change(Task ready, Action change)
     {

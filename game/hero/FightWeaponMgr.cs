@@ -5,6 +5,9 @@ namespace Vornic;
 /// <summary>The guns that the hero carries: his own two, and those he has for a limited time.</summary>
 public sealed class FightWeaponMgr
 {
+    /// <summary>Ends the name of a gun's last and strongest version.</summary>
+    public const string Super = "_s";
+
     readonly Player m_Player;
     readonly Node m_WeaponNodeTsf;
 
@@ -39,18 +42,37 @@ public sealed class FightWeaponMgr
         m_WeaponNodeTsf = player.Node.Find("ModelNode/hero/weapon_bip_real")!;
         m_FirePoint = m_WeaponNodeTsf.Parent!.Find(GameConstVal.FirePoint);
         m_FirstWeaponName = Profile.GetCurMainWeapon();
-        m_FirstGun = Take(m_FirstWeaponName + (Profile.GetIsSuperGun(m_FirstWeaponName) ? "_s" : ""));
+        m_FirstGun = Take(m_FirstWeaponName + (Profile.GetIsSuperGun(m_FirstWeaponName) ? Super : ""));
         m_FirstWeapon = m_CurFirstWeapon = m_FirstGun.Node;
         // Raising a gun gives it a golden look. It only becomes another gun at the last step.
         if (!Profile.GetIsSuperGun(m_FirstWeaponName) && Profile.GetQualityLv(TemplateHelper.GetItemDataByName(m_FirstWeaponName)!) > 0)
             m_FirstWeapon.GetBelow<Model>()!.ModelName += GameConstVal.Golden;
         if (General.mg.CurScene.IsNormalHandlePass() && Profile.GetCurFightWeapon() is { Length: > 0 } second)
-            m_SecondGun = Take(second + (Profile.GetFightSecondWeaponStep(second) > 0 ? "_1" : ""));
+            m_SecondGun = Take(SecondTemplate(second));
     }
+
+    /// <summary>The template of a gun or second weapon in a fight.</summary>
+    public static string PathOf(string name) => "Prefabs/Weapon/" + name;
+
+    /// <summary>The templates of the guns with which the hero begins a stage. A raised gun looks like its super version.</summary>
+    public static IEnumerable<string> OwnPaths
+    {
+        get
+        {
+            string main = Profile.GetCurMainWeapon();
+            yield return PathOf(main);
+            if (TemplateHelper.GetItemDataByName(main) is { } row && GunRaise.IsGolden(row))
+                yield return PathOf(main + Super);
+            if (Profile.GetCurFightWeapon() is { Length: > 0 } second)
+                yield return PathOf(SecondTemplate(second));
+        }
+    }
+
+    static string SecondTemplate(string second) => second + (Profile.GetFightSecondWeaponStep(second) > 0 ? "_1" : "");
 
     Gun Take(string name)
     {
-        var weapon = ResManager.Instance.LoadGameObject("Prefabs/Weapon/" + name, m_WeaponNodeTsf);
+        var weapon = ResManager.Instance.LoadGameObject(PathOf(name), m_WeaponNodeTsf);
         return weapon.Get<Gun>() ?? throw new InvalidOperationException($"The weapon {name} has no {nameof(Gun)}.");
     }
 

@@ -55,7 +55,7 @@ public sealed class LogoUi_Logic : BaseUi
         Node.After(NameAfter, Clock.Unpaused, () => m_Logo.Active = true);
         yield return null;
         yield return null; // shows the window before the loading starts
-        var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!) : Preloader.EnterMenu();
+        var loading = IsNewPlayer ? Preloader.EnterStage(Passes.GetCurPassItem()!, []) : Preloader.EnterMenu();
         Windows.CacheUI(Wndid.MainPanel);
         Windows.LastingUI(Wndid.CommonPanel);
         Windows.LastingUI(Wndid.RewardEffectUi);

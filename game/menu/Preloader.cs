@@ -35,9 +35,14 @@ public static class Preloader
     /// <summary>Completes when the camp can be shown.</summary>
     public static Task EnterCamp() => Models.Prepare(Find(Camp()), isNeededNow: true, IsShownInCamp);
 
-    /// <summary>Completes when the fight can be shown.</summary>
-    public static Task EnterStage(PassItem stage) =>
-        Task.WhenAll(Models.Prepare(Find(Stage(stage)).Concat(Spawned(stage)), isNeededNow: true), Sprites.Prepare(Pictures(stage), isNeededNow: true));
+    /// <summary>Completes when all can be shown that may appear in the fight.</summary>
+    /// <param name="offers">What the shop in this fight sells.</param>
+    public static Task EnterStage(PassItem stage, Shop_gaming_dataItem[] offers)
+    {
+        var all = Appearing(stage, offers);
+        var pictures = Pictures(stage, all).Concat(offers.Select(offer => offer.skillIcon)).Concat(Countdowns(offers.Select(ShopSkills.CountdownItemOf)));
+        return Task.WhenAll(Models.Prepare(all, isNeededNow: true), Sprites.Prepare(pictures, isNeededNow: true));
+    }
 
     // ---- where he may go next ----
 
@@ -71,12 +76,10 @@ public static class Preloader
         }
     }
 
-    /// <summary>What may turn up later in a fight, and what follows it: the windows at its end, and the menu.</summary>
-    /// <param name="offers">What the shop in this fight sells.</param>
-    public static IEnumerator FromFight(PassItem stage, IEnumerable<Shop_gaming_dataItem> offers)
+    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
+    public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
-        yield return ExpectFinds(stage, [.. offers]);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         if (stage.id == TemplateHelper.m_MaxNormalId)
             Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
@@ -92,25 +95,14 @@ public static class Preloader
     {
         if (stage == null)
             yield break;
-        yield return Expect(Stage(stage));
-        foreach (var thing in Spawned(stage))
+        List<Node> all = [];
+        foreach (var thing in Appearing(stage))
         {
+            all.Add(thing);
             Models.Prepare(thing).LogFailure();
             yield return null;
         }
-        Sprites.Prepare(Pictures(stage)).LogFailure();
-    }
-
-    // The shop's offers come first, since they can be bought at once.
-    static IEnumerator ExpectFinds(PassItem stage, Shop_gaming_dataItem[] offers)
-    {
-        Sprites.Prepare(offers.Select(offer => offer.skillIcon).Concat(Countdowns(offers.Select(ShopSkills.CountdownItemOf)))).LogFailure();
-        yield return Expect(offers.Select(ShopSkills.PathOf));
-        string[] pickups = [.. PropMgr.PathsIn(stage)];
-        yield return Expect(FightScene.BoysTipIn(stage) > 0 ? [.. pickups, FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy)] : pickups);
-        Sprites
-            .PrepareGradually(Countdowns(Find(pickups).SelectMany(pickup => pickup.GetAll<TimedProp>()).Select(pickup => pickup.CountdownItem)))
-            .LogFailure();
+        Sprites.PrepareGradually(Pictures(stage, all)).LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -147,10 +139,27 @@ public static class Preloader
     static bool IsShownInCamp(Renderer renderer) =>
         renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
 
+    /// <summary>The templates of all that may appear in a stage, and of what these make appear themselves. Each is built when its turn comes.</summary>
+    public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers)
+    {
+        var open = new Queue<string>([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
+        HashSet<string> known = new(StringComparer.OrdinalIgnoreCase);
+        while (open.TryDequeue(out string? path))
+        {
+            if (!known.Add(path) || Templates.Find(path) is not { } template)
+                continue;
+            yield return template;
+            foreach (var spawner in Templates.WithReferenced([template]).SelectMany(node => node.GetAll<ISpawner>(includeInactive: true)))
+            foreach (string spawned in spawner.Spawned)
+                open.Enqueue(spawned);
+        }
+    }
+
     static string[] Stage(PassItem stage)
     {
         var monsters = stage
-            .waveID.Select(TemplateHelper.WaveData.Get)
+            .waveID.Append(WaveMgr.m_SpecialWaveId)
+            .Select(TemplateHelper.WaveData.Get)
             .SelectMany(wave => wave?.enemyID ?? [])
             .Distinct()
             .Select(TemplateHelper.MosterData.Get);
@@ -161,19 +170,19 @@ public static class Preloader
             "Scenes/" + stage.scene,
             stage.collider,
             PlayerMgr.PathOf(skin),
-            "Prefabs/Weapon/" + Profile.m_WeaponMgr.GetCurMainWeapon(),
+            .. FightWeaponMgr.OwnPaths,
             .. FightPetMgr.NamesIn(stage).Select(FightPetMgr.PathOf),
             stage.passType == (int)PassType.CarPass ? CarrieMgr.PathOf(CarFightScene.Car) : "",
+            stage.passType == (int)PassType.CampPass ? CampFightScene.GuardPath : "",
             .. Profile.m_MiscMgr.Rescue > 0 ? CampRescueCtrl.Paths(Profile.m_MiscMgr.RescueLv) : [],
             .. monsters.Select(monster => monster?.path ?? ""),
+            .. PropMgr.PathsIn(stage),
+            FightScene.BoysTipIn(stage) > 0 ? FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy) : "",
         ];
     }
 
     static IEnumerable<T> Parts<T>(PassItem stage)
         where T : class => Find([stage.collider]).SelectMany(map => map.GetAll<T>(includeInactive: true));
-
-    /// <summary>What a stage's own parts make appear: survivors, vehicles, oil drums.</summary>
-    static IEnumerable<Node> Spawned(PassItem stage) => Parts<ISpawner>(stage).Select(part => part.Spawned).OfType<Node>().Distinct();
 
     static IEnumerable<string> Speakers(PassItem stage) => Speakers(Parts<BaseTaskMode>(stage).SelectMany(objective => objective.Dialogues));
 
@@ -186,18 +195,18 @@ public static class Preloader
             .Select(HeroPicture.Worn)
             .Distinct();
 
-    /// <summary>Who speaks in a fight, and the pictures that its display has from the beginning.</summary>
-    static IEnumerable<string> Pictures(PassItem stage)
+    /// <summary>Who speaks in a fight, and the pictures of its display.</summary>
+    /// <param name="all">The templates of all that may appear in the stage.</param>
+    static IEnumerable<string> Pictures(PassItem stage, IEnumerable<Node> all)
     {
         foreach (string speaker in Speakers(stage))
             yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
-        foreach (string picture in Countdowns(Parts<TimedProp>(stage).Select(pickup => pickup.CountdownItem)))
+        var pickups = all.SelectMany(thing => thing.GetAll<TimedProp>(includeInactive: true)).Select(pickup => pickup.CountdownItem);
+        bool hasTurrets = all.Any(thing => thing.GetBelow<S_FireTurret>(includeInactive: true) != null);
+        foreach (string picture in Countdowns([.. pickups, hasTurrets ? GameConstVal.WSFireTurret : ""]))
             yield return picture;
-        if (Parts<S_FireTurret>(stage).Any())
-            foreach (string picture in Countdowns([GameConstVal.WSFireTurret]))
-                yield return picture;
         if (Parts<BaseCrystal>(stage).Any())
             foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
                 yield return picture;

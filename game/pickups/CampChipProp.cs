@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A coloured chip, which is needed to raise a gun by a step.</summary>
-public sealed class CampChipProp : BaseProp
+public sealed class CampChipProp : BaseProp, ISpawner
 {
     const float FlashSeconds = 1.5f;
 
@@ -9,6 +9,9 @@ public sealed class CampChipProp : BaseProp
     public int m_DropCount = 1;
     Node? m_Appear;
     bool m_HasAddChip;
+
+    string AppearPath => $"Prefabs/Effect/prop/{m_ChipName}_chixu";
+    IEnumerable<string> ISpawner.Spawned => [AppearPath];
 
     protected override void OnCreate()
     {
@@ -20,7 +23,7 @@ public sealed class CampChipProp : BaseProp
     {
         if (m_Appear == null)
         {
-            m_Appear = ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{m_ChipName}_chixu");
+            m_Appear = ResManager.Instance.LoadGameObject(AppearPath);
             m_Appear.SetParent(Node);
             m_Appear.Position = Node.Position;
             if (m_NameMesh != null)

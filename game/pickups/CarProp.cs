@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A vehicle that the hero can get into. Its effects are child nodes instead of templates.</summary>
-public sealed class CarProp : TimedProp, ISpawner
+public sealed class CarProp : TimedProp
 {
     /// <summary>The item whose icon the vehicle's countdown shows.</summary>
     public string ItemName = "Carrier";
@@ -10,8 +10,6 @@ public sealed class CarProp : TimedProp, ISpawner
     public Node MCarNode = null!;
     public float MoveSpeed = 10,
         EffectTime = 5;
-
-    Node ISpawner.Spawned => MCarNode;
 
     public override string CountdownItem => ItemName;
 

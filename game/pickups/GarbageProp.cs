@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>A junk pile. The hero searches it, and then its contents are thrown around it.</summary>
 [AsksForTips(SearchingTip, Places = 1)]
-public sealed class GarbageProp : CircleProp
+public sealed class GarbageProp : CircleProp, ISpawner
 {
     /// <summary>The size of its circle, as a multiple of the usual one.</summary>
     public const float CircleScale = 2.2f;
@@ -17,6 +17,8 @@ public sealed class GarbageProp : CircleProp
     public int m_DropId = 600001,
         m_DropTimes = 2;
     HoldProgress progress = null!;
+
+    IEnumerable<string> ISpawner.Spawned => PropMgr.PathsOf(m_DropId);
 
     public GarbageProp() => m_Npc = FightNpcPlayer.FightDropNPC.RubbishDumpProp;
 

@@ -7,7 +7,7 @@ public sealed class NpcProp : CircleProp, ISpawner
     public bool m_ForceTrapState;
     FightNpcPlayer m_NPCPlayer = null!;
 
-    Node? ISpawner.Spawned => Templates.Find(FightNpcPlayer.PathOf(m_Npc));
+    IEnumerable<string> ISpawner.Spawned => [FightNpcPlayer.PathOf(m_Npc), EffectConfig.Npc_chixuEffect];
 
     protected override void OnStart()
     {

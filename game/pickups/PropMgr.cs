@@ -9,6 +9,9 @@ public sealed partial class PropMgr
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
 
+    /// <summary>A drop with a smaller chance, of one in a thousand, isn't made ahead.</summary>
+    const int LikelyChance = 10;
+
     /// <summary>The vertical distance between the names of two pickups.</summary>
     const float NameHeight = .42f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
@@ -49,20 +52,27 @@ public sealed partial class PropMgr
 
     public static string PathOf(string pickup) => Folder + pickup;
 
-    /// <summary>The templates of all pickups that may drop in a stage.</summary>
-    public static IEnumerable<string> PathsIn(PassItem stage) =>
-        stage
+    /// <summary>The templates of all pickups that are likely to drop in a stage.</summary>
+    public static IEnumerable<string> PathsIn(PassItem stage)
+    {
+        // Some kinds of stages also hand out what the main line's current stage does.
+        PassItem[] givers = SystemMgr.Current.m_PassMgr.GetPassItem() is { } current ? [stage, current] : [stage];
+        return stage
             .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
             .Distinct()
             .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
-            .Concat(stage.chipParam.Take(1))
-            .Concat(stage.sourceParam.Take(1))
+            .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= LikelyChance)
+            .Concat(givers.SelectMany(giver => giver.chipParam.Take(1).Concat(giver.sourceParam.Take(1))))
             .Distinct()
-            .SelectMany(drop => TemplateHelper.DropData.Get(drop)?.prop ?? [])
-            .Where(pickup => !Parse.IsInt(pickup)) // a row for weapon chips also has their numbers
-            .Concat(stage.stepUpFallParam.Where((_, i) => i % 2 == 0).Select(PickupOf))
-            .Concat(stage.garbageFallTimes > 0 ? [JunkPile] : [])
-            .Select(PathOf);
+            .SelectMany(PathsOf)
+            .Concat(givers.SelectMany(giver => giver.stepUpFallParam.Where((_, i) => i % 2 == 0)).Select(PickupOf).Distinct().Select(PathOf))
+            .Concat(stage.garbageFallTimes > 0 ? [PathOf(JunkPile)] : [])
+            .Append(PathOf(GameConstVal.PGoldProp));
+    }
+
+    /// <summary>The templates of the pickups in a row of Drop.csv. A row for weapon chips also has their numbers.</summary>
+    public static IEnumerable<string> PathsOf(int dropId) =>
+        TemplateHelper.DropData.Get(dropId)?.prop.Where(pickup => !Parse.IsInt(pickup)).Select(PathOf) ?? [];
 
     static string PickupOf(int item) => TemplateHelper.ItemData.Get(item)?.name + "Prop";
 
@@ -150,10 +160,16 @@ public sealed partial class PropMgr
     {
         foreach (int dropId in dropIds ?? [])
         {
-            int at = Array.IndexOf(passItem.dropID, dropId);
-            if (AddProp(position, dropId, at >= 0 && at < passItem.dropRate.Length ? passItem.dropRate[at] : 1))
+            if (AddProp(position, dropId, FactorIn(passItem, dropId)))
                 return;
         }
+    }
+
+    /// <summary>The factor by which a stage changes a drop's chances.</summary>
+    static float FactorIn(PassItem stage, int dropId)
+    {
+        int at = Array.IndexOf(stage.dropID, dropId);
+        return at >= 0 && at < stage.dropRate.Length ? stage.dropRate[at] : 1;
     }
 
     /// <summary>Draws a drop from pairs of an item's id and its chance.</summary>

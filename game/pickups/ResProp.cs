@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>A pickup that the player keeps after the fight. It stays until it is taken.</summary>
-public abstract class ResProp : BaseProp
+public abstract class ResProp : BaseProp, ISpawner
 {
     const float ReadyAfter = .2f;
 
@@ -11,6 +11,8 @@ public abstract class ResProp : BaseProp
         m_Disappear;
     bool m_IsDeath;
     float m_CurTime;
+
+    IEnumerable<string> ISpawner.Spawned => [PathOf("chixu")];
 
     public abstract string GetItemName();
     protected virtual string EffectName => GetItemName();
@@ -40,8 +42,10 @@ public abstract class ResProp : BaseProp
         m_Disappear.Active = false;
         Get<CircleCollider>()!.Enabled = true;
 
-        Node Load(string part) => ResManager.Instance.LoadGameObject($"Prefabs/Effect/prop/{EffectName}_{part}", Node);
+        Node Load(string part) => ResManager.Instance.LoadGameObject(PathOf(part), Node);
     }
+
+    string PathOf(string part) => $"Prefabs/Effect/prop/{EffectName}_{part}";
 
     protected override void OnUpdate()
     {

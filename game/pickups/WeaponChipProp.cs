@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Weapon chips. They are either collected by themselves or have to be walked over.</summary>
-public sealed class WeaponChipProp : BaseProp
+public sealed class WeaponChipProp : BaseProp, ISpawner
 {
     public enum ChipGainType
     {
@@ -23,6 +23,9 @@ public sealed class WeaponChipProp : BaseProp
     float m_CurTime;
     bool m_HasAddChip,
         reported;
+
+    IEnumerable<string> ISpawner.Spawned =>
+        [EffectConfig.EffectPath[EffectConfig.WpnChipAppearAutoGain], EffectConfig.EffectPath[EffectConfig.WpnChipAppearTriggerGain]];
 
     /// <summary>Makes this pickup hold a number of chips that the hero has to walk over.</summary>
     public void SetChipGainTypeTrigger(int dropCount)

@@ -1,11 +1,13 @@
 namespace Vornic;
 
 /// <summary>A pickup that contains a gun for a limited time, either instead of the main one or in addition to it.</summary>
-public sealed class WeaponProp : TimedProp
+public sealed class WeaponProp : TimedProp, ISpawner
 {
     public float EffectTime = 5;
     public GameWeapon m_WamponName = GameWeapon.weapon_firegun;
     public bool SecondWeapon;
+
+    IEnumerable<string> ISpawner.Spawned => [FightWeaponMgr.PathOf(LabelName)];
 
     public override string CountdownItem => $"{m_WamponName}";
     protected override string LabelName => CountdownItem;

@@ -1,4 +1,5 @@
 using Vornic.DataMgr;
+using Vornic.Tools;
 
 namespace Vornic.Tests;
 
@@ -49,9 +50,36 @@ public class MenuTests : RunningGame
     public void WhatMayDropInAFightIsKnownBefore()
     {
         var known = PropMgr.PathsIn(TemplateHelper.PassData.Get(First + 19)!);
-        foreach (string pickup in (string[])["ManiacProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
+        foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
         Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
+    }
+
+    [Theory]
+    [InlineData(100001), InlineData(100024), InlineData(300001), InlineData(900001)]
+    public void WhatAppearsInAFightIsMadeReadyBefore(int stage)
+    {
+        OpenMenu(First + 23);
+        Outfit.Carry("weapon_icegrenade", Career.PlaceOf(First + 23));
+        var row = TemplateHelper.PassData.Get(stage)!;
+        var ready = Templates.WithReferenced(Preloader.Appearing(row)).SelectMany(NamesBelow).ToHashSet();
+        StageEntry.Enter(stage, null, counts: false);
+        Until(() => Stage == stage);
+
+        var fight = (FightScene)General.mg.CurScene;
+        foreach (string pickup in PropMgr.PathsIn(row))
+            ResManager.Instance.LoadGameObject(pickup).Position = fight.m_MainPlayer.Position;
+        HashSet<string> shown = [];
+        for (int i = 0; i < 150; i++)
+        {
+            fight.m_MainPlayerComp.m_PlayerData.SetProtectTime(1);
+            Steps(3);
+            shown.UnionWith(World.Roots.SelectMany(NamesBelow));
+        }
+        Assert.Empty(shown.Except(ready));
+
+        static IEnumerable<string> NamesBelow(Node node) =>
+            node.GetAll<Model>(includeInactive: true).SelectMany(model => model.ModelNamesToPrepare.Append(model.ModelName));
     }
 
     [Fact]
@@ -71,7 +99,7 @@ public class MenuTests : RunningGame
     [Fact]
     public void ANewDayBeginsOnWhicheverPageIsOpen()
     {
-        Tools.Screens.SkipGuide();
+        Screens.SkipGuide();
         OpenMenu(First + 19);
         DevCommands.Grant(SpecialItemIdConstVal.EXP, 10000);
         DevCommands.FinishCampSteps(14);

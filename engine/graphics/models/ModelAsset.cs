@@ -40,7 +40,10 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         }
     }
 
-    /// <summary>Returns the mesh on the GPU, and uploads it there as soon as it is ready. Null until then, and if the model is empty.</summary>
+    /// <summary>
+    /// Returns the mesh on the GPU, and uploads it there as soon as it is ready. Null until then, and if the model is empty. In a fight the model's other
+    /// mesh is shown until then if that is ready: what grows as it appears needs the two in turn.
+    /// </summary>
     public MeshBatch? GetBatch(bool isDetailed)
     {
         ref var batch = ref batches[isDetailed ? 1 : 0];
@@ -48,11 +51,15 @@ sealed class ModelAsset(string name, Func<Sculpt> make)
         if (batch != null)
             return batch;
         var mesh = StartLoading(isDetailed, isForDrawing: true);
+        if (!mesh.IsCompleted && PendingAssets.AllowsSubstitutes && IsLoaded(!isDetailed))
+            return GetBatch(!isDetailed);
         if (!PendingAssets.IsReady(mesh, name) || !mesh.IsCompletedSuccessfully || mesh.Result.Indices.Length == 0)
             return null;
         ForgetMesh(isDetailed);
         return batch = new(mesh.Result, Rig != null);
     }
+
+    bool IsLoaded(bool isDetailed) => batches[isDetailed ? 1 : 0] != null || meshes[isDetailed ? 1 : 0] is { IsCompletedSuccessfully: true };
 
     /// <summary>Whether the model can be drawn. If not, it gets priority, and the frame may wait for it.</summary>
     public bool IsReady(bool isDetailed) => batches[isDetailed ? 1 : 0] != null || PendingAssets.IsReady(StartLoading(isDetailed, isForDrawing: true), name);

@@ -85,7 +85,10 @@ public static class Models
         modelsByName[name] = new(name, make);
     }
 
-    /// <summary>Prepares the models and floors on these nodes and below them, hidden ones included. Completes when they can be drawn. Templates can be prepared too.</summary>
+    /// <summary>
+    /// Prepares the models, floors and sprites on these nodes and below them, hidden ones included, and on the templates to which their components refer.
+    /// Completes when they can be drawn. Templates can be prepared too.
+    /// </summary>
     public static Task Prepare(params IEnumerable<Node> nodes) => Prepare(nodes, isNeededNow: false);
 
     /// <param name="isNeededNow">Whether the nodes are needed now. Their models are then made before those that are only prepared for later.</param>
@@ -94,10 +97,11 @@ public static class Models
     {
         if (Host.Headless)
             return;
-        var tasks = nodes
+        var tasks = Templates
+            .WithReferenced(nodes)
             .SelectMany(node => node.GetAll<Renderer>(includeInactive: true))
             .Where(isNeeded ?? (_ => true))
-            .SelectMany(GetPreparationTasks)
+            .SelectMany(renderer => GetPreparationTasks(renderer, isNeededNow))
             .Distinct()
             .ToArray();
         if (Host.Unattended)
@@ -122,12 +126,13 @@ public static class Models
     /// </summary>
     public static void ShowUntilReady(Node oldNode, Node newNode) => _ = new StandIn(oldNode, newNode);
 
-    static IEnumerable<Task> GetPreparationTasks(Renderer renderer) =>
+    static IEnumerable<Task> GetPreparationTasks(Renderer renderer, bool isNeededNow) =>
         renderer switch
         {
             Model model => model.ModelNamesToPrepare.Append(model.ModelName).Select(Find).OfType<ModelAsset>().Select(asset => asset.Prepare(model.IsDetailed)),
             Floor floor => [FloorTextures.Prepare(floor)],
             StaticBatchRenderer { Batch: { } batch } => [batch.Prepare()],
+            SpriteView { Sprite: { } sprite } => [sprite.Prepare(SpriteView.Scale, isNeededNow)],
             _ => [],
         };
 

@@ -22,6 +22,9 @@ static class PendingAssets
     // Whether frames wait without a limit, because nobody plays or the frame is saved to a file.
     static bool WaitsForAll => Host.Unattended || Host.Current!.Options.OfflineRendering;
 
+    /// <summary>Whether something similar may be shown in place of an asset that isn't ready, so that the frame doesn't wait for it.</summary>
+    public static bool AllowsSubstitutes => Screen.PrioritizesFrameRate && !WaitsForAll;
+
     public static IEnumerable<string> Names => pending.Select(asset => asset.Name);
 
     public static bool Contains(string name)

@@ -6,6 +6,9 @@ public sealed class SpriteView : Renderer
     /// <summary>The name of a value for <see cref="Renderer.SetShaderValue(string, Vector4)"/>: how often the sprite repeats along x and along y.</summary>
     public const string Tiling = "_MainTex_ST";
 
+    /// <summary>The pixels for each of the sprite's units, however large it is shown.</summary>
+    internal const float Scale = 1;
+
     public Sprite? Sprite { get; set; }
     public Vector2 Size { get; set; } = Vector2.One;
 
@@ -23,7 +26,7 @@ public sealed class SpriteView : Renderer
     {
         if (Sprite is not { } sprite)
             return;
-        var region = Atlas.GetRegion(sprite, new(sprite.Width, sprite.Height), 1);
+        var region = Atlas.GetRegion(sprite, new(sprite.Width, sprite.Height), Scale);
         if (region.Texture == 0)
             return;
         var scale = Node.WorldScale;

@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>
 /// A row of pylons. One after the other charges and then puts up an electric wall to the next one. At each end the direction changes.
 /// </summary>
-public sealed class PylonEleCtrol : Component
+public sealed class PylonEleCtrol : Component, ISpawner
 {
     /// <summary>The length of the wall's template.</summary>
     public const float WallLength = 6.45f;
@@ -17,6 +17,8 @@ public sealed class PylonEleCtrol : Component
         m_ChargFullEffect = null!;
     RepreatEffect m_ArrowEffect = null!;
     int m_Symbol = 1;
+
+    IEnumerable<string> ISpawner.Spawned => [EffectConfig.Eletower_02_quan];
 
     protected override void OnCreate()
     {

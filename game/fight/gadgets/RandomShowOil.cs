@@ -8,7 +8,7 @@ public sealed class RandomShowOil : Component, ISpawner
     public double DamageCoefficient = 1;
     readonly Stack<Node> m_ShowOil = [];
 
-    Node? ISpawner.Spawned => Templates.Find(EffectConfig.OilPath);
+    IEnumerable<string> ISpawner.Spawned => [EffectConfig.OilPath];
 
     protected override void OnCreate() => ResManager.Instance.LoadPrefab(EffectConfig.OilPath);
 

@@ -25,7 +25,7 @@ public sealed class BoyPlotMode : BaseTaskMode, ISpawner
 
     public override int[] Dialogues => [m_NewPlotId, m_NewPlotId2, m_NewPlotId3];
 
-    Node? ISpawner.Spawned => Templates.Find(FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy));
+    IEnumerable<string> ISpawner.Spawned => [FightNpcPlayer.PathOf(FightNpcPlayer.FightDropNPC.Npc_boy)];
 
     /// <summary>How many seconds the hero walks towards the boy.</summary>
     public float MoveTime = .3f;

@@ -10,7 +10,7 @@ public sealed class KillForPropMode : BaseTaskMode, ISpawner
     Vector3 droppedAt;
     bool ShowSecondPlotTips;
 
-    Node? ISpawner.Spawned => Templates.Find(PropMgr.PathOf($"{m_GameProp}"));
+    IEnumerable<string> ISpawner.Spawned => [PropMgr.PathOf($"{m_GameProp}")];
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
 

@@ -1,10 +1,12 @@
 namespace Vornic;
 
 /// <summary>A monster that splits into smaller ones when it dies.</summary>
-public sealed class Monster2007 : Monster
+public sealed class Monster2007 : Monster, ISpawner
 {
     public int m_FissionMonsterId,
         m_FissionCount;
+
+    IEnumerable<string> ISpawner.Spawned => [TemplateHelper.MosterData.Get(m_FissionMonsterId)?.path ?? ""];
 
     public override void InitForCache(Node player, Wave? wave, MonsterItem item)
     {

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The ninja throws blades in all directions, one after the other.</summary>
-public sealed class NinJaSkill3Act : PetStrikeAct
+public sealed class NinJaSkill3Act : PetStrikeAct, ISpawner
 {
     /// <summary>Seconds for all blades.</summary>
     public float AtkTime = 1;
@@ -9,6 +9,8 @@ public sealed class NinJaSkill3Act : PetStrikeAct
     bool m_StartThrowBullet;
     int m_CurBoomRangeCount;
     float m_AtkTime;
+
+    IEnumerable<string> ISpawner.Spawned => [BulletConfig.NinJaSkill3Bullet];
 
     float m_AtkDtTime => AtkTime / BoomerangCount;
     float m_AtkAngle => 360f / BoomerangCount;

@@ -84,8 +84,10 @@ public sealed class IceCrossBowBullet : Bolt
 }
 
 /// <summary>A bolt that freezes monsters. <see cref="BaseBullet.Param1"/> is the kind of ice.</summary>
-public sealed class IceCrossBowFrozenBullet : Bolt
+public sealed class IceCrossBowFrozenBullet : Bolt, ISpawner
 {
+    IEnumerable<string> ISpawner.Spawned => [EffectConfig.EffectPath[EffectConfig.Icegrenade_Bingdong]];
+
     protected override void AddBuff(Monster monster)
     {
         if ((int)Param1 == WeaponIcecrossGunSkillCfg.NormalFrozenBuff)

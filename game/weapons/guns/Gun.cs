@@ -1,7 +1,7 @@
 namespace Vornic.Weapon;
 
 /// <summary>Fires a volley of bullets at regular intervals while it is enabled. The owner calls <see cref="Init"/> once.</summary>
-public abstract partial class Gun : Component
+public abstract partial class Gun : Component, ISpawner
 {
     const float ShortestInterval = .034f,
         ChargeStep = .033f,
@@ -33,6 +33,8 @@ public abstract partial class Gun : Component
 
     /// <summary>How many seconds of the interval can pass in advance while the gun is disabled.</summary>
     public float FirstShotDtOffset = .4f;
+
+    public virtual IEnumerable<string> Spawned => BulletConfig.BulletPath.TryGetValue(BulletName, out var path) ? [path] : [];
 
     protected FightWeaponMgr? m_FightWeaponMgr;
     protected Player? m_Player;

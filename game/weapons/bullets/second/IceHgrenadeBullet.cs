@@ -1,12 +1,14 @@
 namespace Vornic;
 
 /// <summary>The ice grenade. It pushes nobody, but freezes monsters for <see cref="BaseBullet.BackTime"/> seconds.</summary>
-public sealed class IceHgrenadeBullet : Grenade
+public sealed class IceHgrenadeBullet : Grenade, ISpawner
 {
     const float FuseSeconds = .04f;
 
     /// <summary>The kind of ice for ordinary monsters. Elites and bosses always get the normal kind.</summary>
     public AiBuffType HitMonsterBuff = AiBuffType.FrozenA;
+
+    IEnumerable<string> ISpawner.Spawned => [EffectConfig.EffectPath[EffectConfig.Icegrenade_Bingdong]];
 
     protected override void EndCall()
     {

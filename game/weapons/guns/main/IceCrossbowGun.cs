@@ -4,6 +4,7 @@ namespace Vornic.Weapon;
 public sealed class IceCrossbowGun : Crossbow
 {
     public override string WeaponName => GameConstVal.WIcecrossbowGun;
+    public override IEnumerable<string> Spawned => [.. base.Spawned, WeaponIcecrossGunSkillCfg.FrozenCrossPath];
     public override SkillNumbers Numbers =>
         new(
             Normal: q => [WeaponIcecrossGunSkillCfg.NewFrozenCrossBulletInterval[q], WeaponIcecrossGunSkillCfg.FrozenTime],
