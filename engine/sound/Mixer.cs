@@ -8,7 +8,8 @@ sealed class SourceSettings
 }
 
 /// <summary>Mixes all sounds that are playing. The main thread starts and stops them, and the sound thread mixes.</summary>
-sealed class Mixer
+/// <param name="isMuted">Whether it begins in silence: see <see cref="IsMuted"/>.</param>
+sealed class Mixer(bool isMuted = false)
 {
     const int MaxOneShots = 40,
         MinSamplesToPause = Synth.SampleRate / 10, // a one-shot that has played for less than this isn't paused: it may be the click on the pause button
@@ -50,11 +51,11 @@ sealed class Mixer
     float levelWithoutMusic,
         limiterGain = 1,
         peakLevel,
-        masterGain = 1;
+        masterGain = isMuted ? 0 : 1;
     long mixedSamples; // how many samples have been mixed since the start, which serves as a clock
 
     /// <summary>Whether everything fades out. All sounds go on silently, so none has to be caught up with afterwards.</summary>
-    public volatile bool IsMuted;
+    public volatile bool IsMuted = isMuted;
 
     public int VoiceCount
     {

@@ -19,7 +19,8 @@ static unsafe class SoundDevice
     static Mixer? mixer;
     static AudioStream stream;
     static Task deviceTask = Task.CompletedTask;
-    static bool isOpenRequested;
+    static bool isOpenRequested,
+        isMuted;
     static volatile bool hasDevice,
         hasRequestedSamples; // since the last frame
     static float secondsWithoutRequest;
@@ -29,7 +30,7 @@ static unsafe class SoundDevice
 
     public static void Open()
     {
-        mixer = new();
+        (mixer, isMuted) = (new(), false);
         if (SoundRecorder.Current != null)
             return;
         (isOpenRequested, secondsWithoutRequest) = (true, 0);
@@ -75,7 +76,7 @@ static unsafe class SoundDevice
         }
         else if (hasDevice && mixer == null)
         {
-            mixer = new();
+            mixer = new(isMuted);
             Sounds.ResumeOnNewDevice();
         }
         if (hasDevice && cacheFillingThread == null)
@@ -214,9 +215,10 @@ static unsafe class SoundDevice
 
     public static void SetSourcePaused(SourceSettings settings, bool paused) => mixer?.SetSourcePaused(settings, paused);
 
-    /// <summary>Fades everything out or in again. Called every frame, since a new device has a new mixer.</summary>
+    /// <summary>Fades everything out or in again. A device that comes later begins in the same state.</summary>
     public static void SetMuted(bool muted)
     {
+        isMuted = muted;
         if (mixer is { } m)
             m.IsMuted = muted;
     }

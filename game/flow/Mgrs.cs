@@ -110,11 +110,11 @@ public sealed class Mgrs : Component
             CurScene.After(0, BeginAnew); // by the clock of the scene, which stands still while a curtain hides the way into a fight
     }
 
-    // Waits for the end of an advertisement, and until all popups are closed, so that the player loses neither a reward nor what is said or offered.
+    // Waits until no advertisement or popup is open, and nothing is being shown that blocks input, so that the player loses neither a reward nor what is said or offered.
     void BeginAnew()
     {
         var windows = UIManager.Instance;
-        if (General.adManager.IsShowing || windows.HasPopup && !windows.CheckPanelExit(Wndid.LogoPanel))
+        if (General.adManager.IsShowing || (windows.HasPopup || gGameCtrl.GetHasGlobalTouchMask()) && !windows.CheckPanelExit(Wndid.LogoPanel))
         {
             CurScene.After(0, BeginAnew); // in the next frame, before anything can open
             return;

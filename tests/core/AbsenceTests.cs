@@ -92,6 +92,21 @@ public class AbsenceTests : RunningGame
         Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
     }
 
+    // The words after it don't come again either.
+    [Fact]
+    public void ABuildingThatGoesUpIsFinishedBeforeTheGameBeginsAnew()
+    {
+        Tools.Screens.Begin(host, stage: 100020);
+        Tools.TrialCamp.Grown(3);
+        Tools.TrialCamp.Open().BuildSlider(plotId: 14213);
+        BeAway(2);
+        Seconds(4);
+        Assert.True(UI.CheckPanelExit(Wndid.DialogueUI));
+        UI.CloseUI(Wndid.DialogueUI);
+        Steps(2);
+        Assert.True(UI.CheckPanelExit(Wndid.LogoPanel));
+    }
+
     [Fact]
     public void NothingOfTheOldMenuIsSeenOrHeardDuringTheLogo()
     {

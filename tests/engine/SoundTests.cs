@@ -130,6 +130,17 @@ public class SoundTests
     }
 
     [Fact]
+    public void ADeviceThatComesWhileTheWindowIsMinimisedIsSilentAtOnce()
+    {
+        var (mixer, sound) = (new Mixer(isMuted: true), Beep());
+        sound.LoadOrGenerate();
+        mixer.PlayClip(new(), sound, 0, loops: true);
+        float[] room = new float[44100];
+        mixer.Mix(room);
+        Assert.False(room.AsSpan().ContainsAnyExcept(0));
+    }
+
+    [Fact]
     public void TwoShotsOfOneSoundNeverBeginTogether()
     {
         var click = new Sound("click", new SoundRecipe(new Tone { Waveform = Waveform.Square, Release = .01f }));
