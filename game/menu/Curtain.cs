@@ -7,8 +7,11 @@ public sealed class Curtain : Component
     const float Seconds = .3f,
         LongestWait = 3;
 
-    /// <summary>Pictures a second while the curtain waits. Drawing the hidden scene would slow down the work that it waits for.</summary>
+    /// <summary>Pictures a second while the curtain waits long. More would slow down the work that it waits for.</summary>
     const int WaitingRate = 10;
+
+    /// <summary>The seconds of a short wait, such as for files from the cache. With fewer pictures it would end later.</summary>
+    const float ShortWait = .1f;
 
     static Curtain? current;
 
@@ -67,9 +70,13 @@ public sealed class Curtain : Component
     IEnumerator Wait(Task ready, Action then)
     {
         isWaiting = Screen.IsSceneCovered = true;
-        (frameRate, Time.TargetFrameRate) = (Time.TargetFrameRate, WaitingRate);
+        frameRate = Time.TargetFrameRate;
         General.mg.CurScene.Pause(this);
         General.mg.gGameCtrl.AddGlobalTouchMask(this); // otherwise a popup could open behind the curtain, and nobody would see it
+        for (float waited = 0; !ready.IsCompleted && waited < ShortWait; waited += Time.Delta)
+            yield return null;
+        if (!ready.IsCompleted)
+            Time.TargetFrameRate = WaitingRate;
         yield return ready;
         Begin(FadeOut()); // first, so that the curtain also opens if the change fails
         then();

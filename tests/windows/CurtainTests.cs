@@ -55,6 +55,19 @@ public class CurtainTests : RunningGame
     }
 
     [Fact]
+    public void PicturesBecomeRareOnlyInALongWait()
+    {
+        Curtain.Await(making.Task, () => came.Add("scene"));
+        Steps(2);
+        Assert.Equal(frameRate, Time.TargetFrameRate);
+        Seconds(1);
+        Assert.InRange(Time.TargetFrameRate, 1, frameRate - 1);
+        making.SetResult();
+        Seconds(1);
+        AssertOpen();
+    }
+
+    [Fact]
     public void NothingOpensBehindIt()
     {
         Curtain.Await(making.Task, () => came.Add("scene"));
