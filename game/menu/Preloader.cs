@@ -76,10 +76,11 @@ public static class Preloader
         }
     }
 
-    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
+    /// <summary>What hardly ever drops in a fight, and what follows it: the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
+        yield return Expect(WithSpawned(PropMgr.RarePathsIn(stage)), Countdowns);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         if (stage.id == TemplateHelper.m_MaxNormalId)
             Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
@@ -93,16 +94,20 @@ public static class Preloader
     /// <summary>Prepares a fight that a window offers.</summary>
     public static IEnumerator ExpectStage(PassItem? stage)
     {
-        if (stage == null)
-            yield break;
+        if (stage != null)
+            yield return Expect(Appearing(stage), all => Pictures(stage, all));
+    }
+
+    static IEnumerator Expect(IEnumerable<Node> things, Func<List<Node>, IEnumerable<string>> picturesFor)
+    {
         List<Node> all = [];
-        foreach (var thing in Appearing(stage))
+        foreach (var thing in things)
         {
             all.Add(thing);
             Models.Prepare(thing).LogFailure();
             yield return null;
         }
-        Sprites.PrepareGradually(Pictures(stage, all)).LogFailure();
+        Sprites.PrepareGradually(picturesFor(all)).LogFailure();
     }
 
     // Building a template blocks the game for a moment, so there is one in each frame.
@@ -139,10 +144,14 @@ public static class Preloader
     static bool IsShownInCamp(Renderer renderer) =>
         renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
 
-    /// <summary>The templates of all that may appear in a stage, and of what these make appear themselves. Each is built when its turn comes.</summary>
-    public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers)
+    /// <summary>The templates of all that is likely to appear in a stage.</summary>
+    public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers) =>
+        WithSpawned([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
+
+    // These templates, and those of what they make appear themselves. Each is built when its turn comes.
+    static IEnumerable<Node> WithSpawned(IEnumerable<string> paths)
     {
-        var open = new Queue<string>([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
+        var open = new Queue<string>(paths);
         HashSet<string> known = new(StringComparer.OrdinalIgnoreCase);
         while (open.TryDequeue(out string? path))
         {
@@ -203,13 +212,18 @@ public static class Preloader
             yield return speaker;
         if (Profile.m_WeaponMgr.GetCurFightWeapon() is { Length: > 0 } second)
             yield return FightUI.PictureOf(TemplateHelper.GetItemDataByName(second)!);
-        var pickups = all.SelectMany(thing => thing.GetAll<TimedProp>(includeInactive: true)).Select(pickup => pickup.CountdownItem);
-        bool hasTurrets = all.Any(thing => thing.GetBelow<S_FireTurret>(includeInactive: true) != null);
-        foreach (string picture in Countdowns([.. pickups, hasTurrets ? GameConstVal.WSFireTurret : ""]))
+        foreach (string picture in Countdowns(all))
             yield return picture;
         if (Parts<BaseCrystal>(stage).Any())
             foreach (string picture in PicturesIn([EffectConfig.CrystalTaskModeHpUi]))
                 yield return picture;
+    }
+
+    static IEnumerable<string> Countdowns(IEnumerable<Node> things)
+    {
+        var pickups = things.SelectMany(thing => thing.GetAll<TimedProp>(includeInactive: true)).Select(pickup => pickup.CountdownItem);
+        bool hasTurrets = things.Any(thing => thing.GetBelow<S_FireTurret>(includeInactive: true) != null);
+        return Countdowns([.. pickups, hasTurrets ? GameConstVal.WSFireTurret : ""]);
     }
 
     static IEnumerable<string> Countdowns(IEnumerable<string> items) =>

@@ -9,7 +9,7 @@ public sealed partial class PropMgr
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
 
-    /// <summary>A drop with a smaller chance, of one in a thousand, isn't made ahead.</summary>
+    /// <summary>A drop with a smaller chance, of one in a thousand, isn't waited for before the fight.</summary>
     const int LikelyChance = 10;
 
     /// <summary>The vertical distance between the names of two pickups.</summary>
@@ -57,11 +57,7 @@ public sealed partial class PropMgr
     {
         // Some kinds of stages also hand out what the main line's current stage does.
         PassItem[] givers = SystemMgr.Current.m_PassMgr.GetPassItem() is { } current ? [stage, current] : [stage];
-        return stage
-            .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
-            .Distinct()
-            .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
-            .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= LikelyChance)
+        return MonsterDropsIn(stage, likely: true)
             .Concat(givers.SelectMany(giver => giver.chipParam.Take(1).Concat(giver.sourceParam.Take(1))))
             .Distinct()
             .SelectMany(PathsOf)
@@ -69,6 +65,16 @@ public sealed partial class PropMgr
             .Concat(stage.garbageFallTimes > 0 ? [PathOf(JunkPile)] : [])
             .Append(PathOf(GameConstVal.PGoldProp));
     }
+
+    /// <summary>The templates of all pickups that may drop in a stage, but hardly do.</summary>
+    public static IEnumerable<string> RarePathsIn(PassItem stage) => MonsterDropsIn(stage, likely: false).SelectMany(PathsOf);
+
+    static IEnumerable<int> MonsterDropsIn(PassItem stage, bool likely) =>
+        stage
+            .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
+            .Distinct()
+            .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
+            .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= LikelyChance == likely);
 
     /// <summary>The templates of the pickups in a row of Drop.csv. A row for weapon chips also has their numbers.</summary>
     public static IEnumerable<string> PathsOf(int dropId) =>

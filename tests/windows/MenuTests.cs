@@ -49,9 +49,11 @@ public class MenuTests : RunningGame
     [Fact]
     public void WhatMayDropInAFightIsKnownBefore()
     {
-        var known = PropMgr.PathsIn(TemplateHelper.PassData.Get(First + 19)!);
+        var stage = TemplateHelper.PassData.Get(First + 19)!;
+        var known = PropMgr.PathsIn(stage);
         foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
+        Assert.Contains(PropMgr.PathOf("RobotProp"), PropMgr.RarePathsIn(stage).Except(known));
         Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
     }
 
