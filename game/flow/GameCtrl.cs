@@ -73,7 +73,7 @@ public sealed class GameCtrl
         General.eventMgr.Cleanup();
         Scenes.Load(passData.scene);
         ChangeCtrl(new(scene));
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
     }
 
     static FightScene? NewFight(PassItem passData, int passMode) =>
@@ -130,7 +130,7 @@ public sealed class GameCtrl
         var scene = new MainScene();
         ChangeCtrl(new(scene));
         scene.CacheAndOpenUI(fromLogo);
-        GC.Collect();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
         if (backToCamp)
             UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)?.ChangeToCampUi();
     }
