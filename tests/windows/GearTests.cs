@@ -71,6 +71,21 @@ public class GearTests : AtTheCounter
     }
 
     [Fact]
+    public void ADoubleClickTakesItAlongAndNotOffAgain()
+    {
+        Tools.Screens.SkipGuide();
+        DevCommands.SetStage(100009);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        Tap(page.m_SubWeaponTab.Get<Button>()!);
+        Tap(Cell(page.m_SubWeaponNode, Grenade).m_EquipBtn);
+        Cell(page.m_SubWeaponNode, Grenade).OnEquip();
+        Assert.Equal(Grenade, Guns.GetCurSubWeapon());
+        Seconds(1);
+        Cell(page.m_SubWeaponNode, Grenade).OnEquip();
+        Assert.Equal("", Guns.GetCurSubWeapon());
+    }
+
+    [Fact]
     public void ItIsNewUntilThePlayerHasLookedAtIt()
     {
         Tools.Screens.SkipGuide();

@@ -9,6 +9,9 @@ public abstract class GearItemUI : RowCell<ItemItem>
         LevelTip = 16053,
         TopLevelTip = 16054;
 
+    /// <summary>Seconds after equipping it in which a tap doesn't take it off, since that is the second one of a double click.</summary>
+    const float DoubleClick = .4f;
+
     public Image m_Bg = null!,
         m_bottom = null!,
         m_Icon = null!,
@@ -31,6 +34,8 @@ public abstract class GearItemUI : RowCell<ItemItem>
         m_NewIMG = null!,
         m_Price = null!;
     public CellGlow m_Effect = null!;
+
+    double m_EquippedAt = double.NegativeInfinity;
 
     protected abstract string DetailWindow { get; }
     GearNode List => Node.GetAbove<GearNode>()!;
@@ -95,9 +100,14 @@ public abstract class GearItemUI : RowCell<ItemItem>
             return;
         }
         bool takes = Row.name != List.Equipped;
+        if (!takes && Time.Total - m_EquippedAt < DoubleClick)
+            return;
         List.Equip(takes ? Row.name : "");
         if (takes)
+        {
+            m_EquippedAt = Time.Total;
             AudioManager.Instance.PlayOneShot(AudioConfig.EQUIP_WEAPON);
+        }
         if (IsNew)
         {
             Weapons.MarkSeen(Row.name);
