@@ -33,8 +33,13 @@ public abstract class BaseProp : Component
             Node.Position += m_Speed * BaseScene.GetDtTime();
     }
 
-    /// <summary>Whether the pickup is clearly on screen, not just at the edge.</summary>
-    public bool m_InCameraView => Camera.Main?.IsInView(Node.Position, margin: .12f) ?? false;
+    // In fractions of the screen's width. The line that names the objective hides what lies nearer to the upper edge.
+    const float EdgeMargin = .12f,
+        TopMargin = .2f;
+
+    /// <summary>Whether the player clearly sees the pickup: it isn't just at the edge of the screen or behind the line at the top.</summary>
+    public bool m_InCameraView =>
+        Camera.Main is { } camera && camera.IsInView(Node.Position, EdgeMargin) && camera.WorldToScreen(Node.Position).Y >= TopMargin * Screen.Width;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

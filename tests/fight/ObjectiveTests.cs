@@ -101,6 +101,19 @@ public class ObjectiveTests : OnTrialStage
         Assert.True(Fly(() => scene.Ended, 30) && Won);
     }
 
+    [Theory]
+    [InlineData(.15f, true)] // behind the line at the top that names the objective
+    [InlineData(.4f, false)]
+    public void APointerLeadsToWhatCannotBeSeen(float belowTheEdge, bool isPointedTo)
+    {
+        Enter(stage => stage.Objective<ActiveNormalProp>(10, [Line], seconds: 5).Device("winch", 1, 0));
+        bool pointed = !isPointedTo;
+        Events.PointArrowAngle.Listen((angle, _, _) => pointed = angle != -100);
+        All<NormalProp>()[0].Node.Position = Camera.Main!.ScreenToPlane(new(Screen.Width / 2f, belowTheEdge * Screen.Width));
+        Steps(2);
+        Assert.Equal(isPointedTo, pointed);
+    }
+
     [Fact]
     public void WorkLeftAloneIsUndoneAndItsBeginningIsToldOnce()
     {
