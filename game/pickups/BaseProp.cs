@@ -39,7 +39,9 @@ public abstract class BaseProp : Component
 
     /// <summary>Whether the player clearly sees the pickup: it isn't just at the edge of the screen or behind the line at the top.</summary>
     public bool m_InCameraView =>
-        Camera.Main is { } camera && camera.IsInView(Node.Position, EdgeMargin) && camera.WorldToScreen(Node.Position).Y >= TopMargin * Screen.Width;
+        Camera.Main is { } camera
+        && camera.IsInView(Node.Position, EdgeMargin)
+        && Screen.Height - camera.WorldToScreen(Node.Position).Y >= TopMargin * Screen.Width;
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

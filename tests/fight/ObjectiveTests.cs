@@ -109,7 +109,7 @@ public class ObjectiveTests : OnTrialStage
         Enter(stage => stage.Objective<ActiveNormalProp>(10, [Line], seconds: 5).Device("winch", 1, 0));
         bool pointed = !isPointedTo;
         Events.PointArrowAngle.Listen((angle, _, _) => pointed = angle != -100);
-        All<NormalProp>()[0].Node.Position = Camera.Main!.ScreenToPlane(new(Screen.Width / 2f, belowTheEdge * Screen.Width));
+        All<NormalProp>()[0].Node.Position = Camera.Main!.ScreenToPlane(new(Screen.Width / 2f, Screen.Height - belowTheEdge * Screen.Width));
         Steps(2);
         Assert.Equal(isPointedTo, pointed);
     }

@@ -60,7 +60,7 @@ public static class Models
         if (!Host.Unattended && Scenes.ChangeCount % Scenes.SceneChangesUntilUnload == 0)
             ClipSet.UnloadAll();
         NativeHeap.Trim();
-        // Lets the next full garbage collection also compact the large objects. That usually comes with the next change of scene, and not during a fight.
+        // Lets the next garbage collection that halts the game also compact the large objects, which never move otherwise. The one at a change of scene doesn't halt it.
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
     }
 
