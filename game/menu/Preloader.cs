@@ -76,11 +76,10 @@ public static class Preloader
         }
     }
 
-    /// <summary>What hardly ever drops in a fight, and what follows it: the windows at its end, and the menu.</summary>
+    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
-        yield return Expect(WithSpawned(PropMgr.RarePathsIn(stage)), Countdowns);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         if (stage.id == TemplateHelper.m_MaxNormalId)
             Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
@@ -144,7 +143,7 @@ public static class Preloader
     static bool IsShownInCamp(Renderer renderer) =>
         renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
 
-    /// <summary>The templates of all that is likely to appear in a stage.</summary>
+    /// <summary>The templates of all that may appear in a stage.</summary>
     public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers) =>
         WithSpawned([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
 

@@ -9,9 +9,6 @@ public sealed partial class PropMgr
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
 
-    /// <summary>A drop with a smaller chance, of one in a thousand, isn't waited for before the fight.</summary>
-    const int LikelyChance = 10;
-
     /// <summary>The vertical distance between the names of two pickups.</summary>
     const float NameHeight = .42f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
@@ -52,12 +49,12 @@ public sealed partial class PropMgr
 
     public static string PathOf(string pickup) => Folder + pickup;
 
-    /// <summary>The templates of all pickups that are likely to drop in a stage.</summary>
+    /// <summary>The templates of all pickups that may drop in a stage.</summary>
     public static IEnumerable<string> PathsIn(PassItem stage)
     {
         // Some kinds of stages also hand out what the main line's current stage does.
         PassItem[] givers = SystemMgr.Current.m_PassMgr.GetPassItem() is { } current ? [stage, current] : [stage];
-        return MonsterDropsIn(stage, likely: true)
+        return MonsterDropsIn(stage)
             .Concat(givers.SelectMany(giver => giver.chipParam.Take(1).Concat(giver.sourceParam.Take(1))))
             .Distinct()
             .SelectMany(PathsOf)
@@ -66,15 +63,12 @@ public sealed partial class PropMgr
             .Append(PathOf(GameConstVal.PGoldProp));
     }
 
-    /// <summary>The templates of all pickups that may drop in a stage, but hardly do.</summary>
-    public static IEnumerable<string> RarePathsIn(PassItem stage) => MonsterDropsIn(stage, likely: false).SelectMany(PathsOf);
-
-    static IEnumerable<int> MonsterDropsIn(PassItem stage, bool likely) =>
+    static IEnumerable<int> MonsterDropsIn(PassItem stage) =>
         stage
             .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
             .Distinct()
             .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
-            .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= LikelyChance == likely);
+            .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= 1);
 
     /// <summary>The templates of the pickups in a row of Drop.csv. A row for weapon chips also has their numbers.</summary>
     public static IEnumerable<string> PathsOf(int dropId) =>

@@ -51,9 +51,8 @@ public class MenuTests : RunningGame
     {
         var stage = TemplateHelper.PassData.Get(First + 19)!;
         var known = PropMgr.PathsIn(stage);
-        foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
+        foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop", "RobotProp"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
-        Assert.Contains(PropMgr.PathOf("RobotProp"), PropMgr.RarePathsIn(stage).Except(known));
         Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
     }
 
