@@ -1,25 +1,37 @@
 namespace Vornic.Content;
 
-/// <summary>A message that slides in, stays for some seconds of the fight, and disappears. It is hidden during a pause.</summary>
+/// <summary>A message that slides in, stays for some seconds of the fight, and disappears. A pause hides it, and the fight's end sends it away.</summary>
 public sealed class PassingMessage : Component
 {
     const float Coming = .18f,
-        Going = .35f;
+        Going = .35f,
+        LastWords = .3f;
     public float Seconds = 3.4f;
     WidgetGroup group = null!;
     float age,
         room = 1;
+    bool wasOver;
 
     // Invisible at first: created after this frame's updates, it is drawn once before its own first update.
     protected override void OnCreate() => group = Node.Add<WidgetGroup>(g => g.Alpha = 0);
 
     protected override void OnUpdate()
     {
+        LeaveWithTheFight();
         float here = Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / Coming));
         Node.LocalScale = new(.85f + .15f * here);
         room = Math.Clamp(room + Time.Delta / Coming * (BaseScene.TimeScale > 0 ? 1 : -1), 0, 1);
         group.Alpha = Math.Clamp(MathF.Min(age / Coming, (Seconds - age) / Going), 0, room);
         if ((age += BaseScene.GetDtTime()) >= Seconds)
             Node.Destroy();
+    }
+
+    // After the end nobody needs an order or a hint any more. What was said in the last moment speaks of the end, and stays.
+    void LeaveWithTheFight()
+    {
+        bool isOver = General.mg.CurScene is FightScene { Ended: true };
+        if (isOver && !wasOver && age > LastWords)
+            age = MathF.Max(age, Seconds - Going);
+        wasOver = isOver;
     }
 }

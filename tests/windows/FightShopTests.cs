@@ -188,6 +188,21 @@ public sealed class FightShopTests : ProvingGround
         static bool Alarm() => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.danger.Node.Active;
     }
 
+    [Fact]
+    public void AtTheWinOnlyTheLastWordsStay()
+    {
+        Begin();
+        Hero.m_PlayerData.SetHp(1);
+        Seconds(1);
+        Assert.NotEmpty(Messages());
+        Events.ShowFightPlotByStr.Send("Done!");
+        scene.GameWin();
+        Seconds(.8f);
+        Assert.Equal(["Done!"], Messages());
+
+        static List<string> Messages() => General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>().ConvertAll(line => line.Plottxt.Content);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(500, true)]
