@@ -47,7 +47,7 @@ static unsafe partial class Window
         Raylib.SetWindowPosition((int)(corner.X + (free.X - width) / 2), (int)(corner.Y + titleBar * point + (most - height) / 2));
     }
 
-    // The part of the screen that isn't covered by the system's own bars, like the task bar.
+    // The part of the main monitor that isn't covered by the system's own bars, like the task bar.
     static (Vector2 Corner, Vector2 Size) GetFreeScreenArea(float point)
     {
         const uint workArea = 0x30;
@@ -55,8 +55,12 @@ static unsafe partial class Window
             return (new(free.Left, free.Top), new(free.Right - free.Left, free.Bottom - free.Top));
         // Only Windows tells where its bars are. Elsewhere this leaves some room for them, and the system moves the window if a bar covers it.
         float bars = (OperatingSystem.IsMacOS() ? 110 : 50) * point;
-        int monitor = Raylib.GetCurrentMonitor();
-        return (Raylib.GetMonitorPosition(monitor) + new Vector2(0, bars / 2), new(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor) - bars));
+        // The library lists the main monitor first. The one that the hidden window is on by now is merely the upper left one.
+        const int mainMonitor = 0;
+        return (
+            Raylib.GetMonitorPosition(mainMonitor) + new Vector2(0, bars / 2),
+            new(Raylib.GetMonitorWidth(mainMonitor), Raylib.GetMonitorHeight(mainMonitor) - bars)
+        );
     }
 
     struct ScreenRectangle
