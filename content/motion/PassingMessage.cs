@@ -1,6 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>A message that slides in, stays for some seconds of the fight, and disappears. A pause hides it, and the fight's end sends it away.</summary>
+/// <summary>
+/// A message that slides in, stays for some seconds of the fight, and disappears. A pause hides it. It leaves early when it is outdated, and at the
+/// fight's end.
+/// </summary>
 public sealed class PassingMessage : Component
 {
     const float Coming = .18f,
@@ -17,21 +20,17 @@ public sealed class PassingMessage : Component
 
     protected override void OnUpdate()
     {
-        LeaveWithTheFight();
+        // After the fight's end nobody needs an order or a hint any more. What was said in the last moment speaks of the end, and stays.
+        bool isOver = General.mg.CurScene is FightScene { Ended: true };
+        if (isOver && !wasOver && age > LastWords || Get<FightPlotUI_FightPlotUIItem>() is { IsOutdated: true })
+            age = MathF.Max(age, Seconds - Going);
+        wasOver = isOver;
+
         float here = Tween.ApplyEase(Ease.OutBack, MathF.Min(1, age / Coming));
         Node.LocalScale = new(.85f + .15f * here);
         room = Math.Clamp(room + Time.Delta / Coming * (BaseScene.TimeScale > 0 ? 1 : -1), 0, 1);
         group.Alpha = Math.Clamp(MathF.Min(age / Coming, (Seconds - age) / Going), 0, room);
-        if ((age += BaseScene.GetDtTime()) >= Seconds)
+        if ((age += BaseScene.GetDtTime()) >= Seconds || age >= Seconds - Going && room == 0)
             Node.Destroy();
-    }
-
-    // After the end nobody needs an order or a hint any more. What was said in the last moment speaks of the end, and stays.
-    void LeaveWithTheFight()
-    {
-        bool isOver = General.mg.CurScene is FightScene { Ended: true };
-        if (isOver && !wasOver && age > LastWords)
-            age = MathF.Max(age, Seconds - Going);
-        wasOver = isOver;
     }
 }

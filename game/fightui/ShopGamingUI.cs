@@ -32,6 +32,7 @@ public sealed partial class ShopGamingUI : BaseUi
     {
         scene = (FightScene)General.mg.CurScene;
         scene.Pause(this); // the pause ends with the window, whichever way that is closed
+        UIManager.Instance.GetUICompent<FightPlotUI>(Wndid.FightPlotUI)?.TakeBack(PlayerData.ShopHintTip);
         diamondNum.Content = UiTools.FormateMoney(Items.GetItem(SpecialItemIdConstVal.MDT));
         foreach (var (place, cell) in Cells.Index())
             InitItem(cell.Node, scene.GetShopGamingInfo().ElementAtOrDefault(place));

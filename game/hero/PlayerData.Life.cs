@@ -5,6 +5,10 @@ public sealed partial class PlayerData
 {
     const int FightReviveDrop = 100004,
         CampReviveDrop = 100006;
+
+    /// <summary>The rows of Drop.csv from which a gift appears before a revival.</summary>
+    public static readonly int[] ReviveDrops = [FightReviveDrop, CampReviveDrop];
+
     const float BlinkSpeed = 20,
         BlinkSeconds = 2.8f,
         HitShake = .35f;

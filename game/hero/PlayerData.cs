@@ -4,7 +4,9 @@ namespace Vornic;
 [AsksForTips(5229)]
 public sealed partial class PlayerData
 {
-    const int ShopHintTip = 5229;
+    /// <summary>The hint at the last heart. It leaves with another heart, or when the shop opens.</summary>
+    public const int ShopHintTip = 5229;
+
     const float GoldScatter = .1f;
 
     readonly Player m_Player;

@@ -76,10 +76,12 @@ public static class Preloader
         }
     }
 
-    /// <summary>What follows a fight: the windows at its end, and the menu.</summary>
+    /// <summary>What comes later in a fight, and what follows it: the windows at its end, and the menu.</summary>
     public static IEnumerator FromFight(PassItem stage)
     {
         yield return Wait.Seconds(Settles);
+        if (General.mg.CurScene.GetPropMgr() is { } pickups)
+            yield return Expect(WithSpawned(pickups.PedlarPaths(stage)), Countdowns);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         if (stage.id == TemplateHelper.m_MaxNormalId)
             Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
@@ -143,7 +145,7 @@ public static class Preloader
     static bool IsShownInCamp(Renderer renderer) =>
         renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
 
-    /// <summary>The templates of all that may appear in a stage.</summary>
+    /// <summary>The templates of all that may appear in a stage, except for what the pedlar drops.</summary>
     public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers) =>
         WithSpawned([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
 

@@ -4,7 +4,8 @@ namespace Vornic;
 public sealed partial class PropMgr
 {
     const string Folder = "Prefabs/Prop/",
-        JunkPile = "Garbage_Prop";
+        JunkPile = "Garbage_Prop",
+        Survivor = "Camp_Npc_";
 
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
@@ -49,12 +50,13 @@ public sealed partial class PropMgr
 
     public static string PathOf(string pickup) => Folder + pickup;
 
-    /// <summary>The templates of all pickups that may drop in a stage.</summary>
+    /// <summary>The templates of all pickups that may drop in a stage, except for the pedlar's: he comes half a minute later.</summary>
     public static IEnumerable<string> PathsIn(PassItem stage)
     {
         // Some kinds of stages also hand out what the main line's current stage does.
         PassItem[] givers = SystemMgr.Current.m_PassMgr.GetPassItem() is { } current ? [stage, current] : [stage];
-        return MonsterDropsIn(stage)
+        return MonsterDrops(stage, stage.waveID)
+            .Concat(PlayerData.ReviveDrops)
             .Concat(givers.SelectMany(giver => giver.chipParam.Take(1).Concat(giver.sourceParam.Take(1))))
             .Distinct()
             .SelectMany(PathsOf)
@@ -63,9 +65,13 @@ public sealed partial class PropMgr
             .Append(PathOf(GameConstVal.PGoldProp));
     }
 
-    static IEnumerable<int> MonsterDropsIn(PassItem stage) =>
-        stage
-            .waveID.SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
+    /// <summary>The templates of what the pedlar may drop in this fight.</summary>
+    public IEnumerable<string> PedlarPaths(PassItem stage) =>
+        MonsterDrops(stage, [WaveMgr.m_SpecialWaveId]).SelectMany(PathsOf).Where(path => m_CanDropCampNpc || !path.Contains(Survivor));
+
+    static IEnumerable<int> MonsterDrops(PassItem stage, int[] waves) =>
+        waves
+            .SelectMany(wave => TemplateHelper.WaveData.Get(wave)?.enemyID ?? [])
             .Distinct()
             .SelectMany(monster => TemplateHelper.MosterData.Get(monster)?.dropId ?? [])
             .Where(drop => TemplateHelper.DropData.Get(drop)?.rate.DefaultIfEmpty().Max() * FactorIn(stage, drop) >= 1);
@@ -203,7 +209,7 @@ public sealed partial class PropMgr
 
     bool CheckCanAddProp(string propName)
     {
-        bool npc = propName.Contains("Camp_Npc_"),
+        bool npc = propName.Contains(Survivor),
             camp = propName.Contains("Camp_");
         if (npc ? !m_CanDropCampNpc : camp && !m_CanDropCampRes)
             return false;

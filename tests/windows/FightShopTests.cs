@@ -11,6 +11,8 @@ public sealed class FightShopTests : ProvingGround
 
     static List<FightUI_Itemtime> Countdowns => UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.Node.GetAll<FightUI_Itemtime>();
 
+    static List<string> Messages => General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>().ConvertAll(line => line.Plottxt.Content);
+
     ShopGamingInfo FirstOffer => scene.GetShopGamingInfo()[0];
 
     void Begin(double medals = 100)
@@ -194,13 +196,28 @@ public sealed class FightShopTests : ProvingGround
         Begin();
         Hero.m_PlayerData.SetHp(1);
         Seconds(1);
-        Assert.NotEmpty(Messages());
+        Assert.NotEmpty(Messages);
         Events.ShowFightPlotByStr.Send("Done!");
         scene.GameWin();
         Seconds(.8f);
-        Assert.Equal(["Done!"], Messages());
+        Assert.Equal(["Done!"], Messages);
+    }
 
-        static List<string> Messages() => General.gameRoot.GetAll<FightPlotUI_FightPlotUIItem>().ConvertAll(line => line.Plottxt.Content);
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheHintAboutTheLastHeartLeavesWithAHeartOrForTheShop(bool healed)
+    {
+        Begin();
+        Hero.m_PlayerData.SetHp(1);
+        Seconds(1);
+        Assert.Single(Messages);
+        if (healed)
+            Hero.m_PlayerData.AddHp(1);
+        else
+            Open();
+        Seconds(.5f);
+        Assert.Empty(Messages);
     }
 
     [Theory]

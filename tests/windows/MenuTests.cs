@@ -53,6 +53,7 @@ public class MenuTests : RunningGame
         var known = PropMgr.PathsIn(stage);
         foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop", "RobotProp"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
+        Assert.Contains(PropMgr.PathOf("AtkProp"), PropMgr.PathsIn(TemplateHelper.PassData.Get(900001)!)); // only a revival gives it there
         Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
     }
 
@@ -61,7 +62,9 @@ public class MenuTests : RunningGame
     public void WhatAppearsInAFightIsMadeReadyBefore(int stage)
     {
         OpenMenu(First + 23);
-        Outfit.Carry("weapon_icegrenade", Career.PlaceOf(First + 23));
+        foreach (string arm in (string[])["weapon_icegrenade", "weapon_ak47", "weapon_mg"])
+            Outfit.Carry(arm, Career.PlaceOf(First + 23));
+        Profile.m_WeaponMgr.InlaidWpn(2, "weapon_mg", "weapon_ak47"); // drops a turret after 23 seconds
         var row = TemplateHelper.PassData.Get(stage)!;
         var ready = Templates.WithReferenced(Preloader.Appearing(row)).SelectMany(NamesBelow).ToHashSet();
         StageEntry.Enter(stage, null, counts: false);
@@ -71,7 +74,7 @@ public class MenuTests : RunningGame
         foreach (string pickup in PropMgr.PathsIn(row))
             ResManager.Instance.LoadGameObject(pickup).Position = fight.m_MainPlayer.Position;
         HashSet<string> shown = [];
-        for (int i = 0; i < 150; i++)
+        for (int i = 0; i < 250; i++)
         {
             fight.m_MainPlayerComp.m_PlayerData.SetProtectTime(1);
             Steps(3);

@@ -4,7 +4,7 @@ namespace Vornic;
 /// The boss of the last challenge: it charges several times in a row and grabs the hero in between. Its health is saved between attempts, and it
 /// drops many gifts when it dies.
 /// </summary>
-public sealed class Monster4001 : Monster
+public sealed class Monster4001 : Monster, ISpawner
 {
     const int ChallengeBoss = 4001,
         GiftDrop = 600003;
@@ -15,6 +15,7 @@ public sealed class Monster4001 : Monster
 
     AI4001CrazyPursueXAct m_CrazyPursueAct = null!;
 
+    IEnumerable<string> ISpawner.Spawned => PropMgr.PathsOf(GiftDrop);
     protected override bool StandsInSecondAct => true;
     bool IsChallenge => m_MonsterId == ChallengeBoss;
 

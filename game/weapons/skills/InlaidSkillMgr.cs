@@ -28,11 +28,13 @@ public sealed class InlaidSkillMgr : Component
             skill.Update(dt);
     }
 
+    /// <summary>New skills of the guns that are built into a gun.</summary>
+    public static IEnumerable<BaseInlaidSkill> SkillsOf(string wpnName) =>
+        SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(wpnName).Select(name => MainGun.Find(name)?.MakeInlaidSkill()).OfType<BaseInlaidSkill>();
+
     void GenerateSkill(string wpnName)
     {
-        m_InlaidSkills.AddRange(
-            SystemMgr.Current.m_WeaponMgr.GetInlaidWpnList(wpnName).Select(name => MainGun.Find(name)?.MakeInlaidSkill()).OfType<BaseInlaidSkill>()
-        );
+        m_InlaidSkills.AddRange(SkillsOf(wpnName));
         foreach (var skill in m_InlaidSkills)
             skill.Init();
     }

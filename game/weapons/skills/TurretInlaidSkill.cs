@@ -9,6 +9,8 @@ public class TurretInlaidSkill(string path, float period, float keepTime) : Base
 
     float m_CurTime;
 
+    public override IEnumerable<string> Spawned => [DropPath, path];
+
     // A random start, so that several skills don't drop their turrets at the same time.
     public override void Init() => m_CurTime = GameRandom.Range(0f, 1f);
 

@@ -34,6 +34,8 @@ public abstract class MainGun : Gun
     /// <summary>The numbers for the texts about the gun's skills.</summary>
     public abstract SkillNumbers Numbers { get; }
 
+    public override IEnumerable<string> Spawned => [.. base.Spawned, .. InlaidSkillMgr.SkillsOf(WeaponName).SelectMany(skill => skill.Spawned)];
+
     /// <summary>Creates the skill that this gun gives to one that it is built into.</summary>
     public abstract BaseInlaidSkill MakeInlaidSkill();
 
