@@ -100,7 +100,7 @@ static partial class BalanceTable
                 Row("Lost fights", "", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => !r.Won)))),
                 Row("Replays", $"{Curve.Stages / 4} at most", one => Span(Seeds(one).Select(seed => (double)seed.Count(r => r.Try == 0)))),
                 Row("Bites in the first stage", "few", one => Span(one.Lived.Where(r => r.Stage == Career.FirstStage).Select(Bites.Value))),
-                Row("Standing still at the start loses, from the second stage on", "always", StillLost),
+                Row("Standing still at the start loses, from the second stage on", "on 4 seeds of 5", StillLost),
                 Row("Days of 45 minutes", "7 at most", one => Span(Seeds(one).Select(seed => seed.Max(Day.Value)))),
             ]
         );
