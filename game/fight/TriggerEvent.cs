@@ -5,16 +5,11 @@ public sealed class TriggerEvent : Component
 {
     public int m_TriggerId = -1001;
 
-    [NotCopied]
-    public bool InCameraView;
+    public bool InCameraView => ClearView.Shows(Node);
 
     protected override void OnTriggerEnter(Collider other)
     {
         if (other.Tag is GameConstVal.DamageRangeTag or GameConstVal.MainRoleTag or GameConstVal.CarrierTag)
             Events.TriggerCollider.Send(m_TriggerId, Node);
     }
-
-    protected override void OnVisible() => InCameraView = true;
-
-    protected override void OnHidden() => InCameraView = false;
 }

@@ -33,15 +33,7 @@ public abstract class BaseProp : Component
             Node.Position += m_Speed * BaseScene.GetDtTime();
     }
 
-    // In fractions of the screen's width. The line that names the objective hides what lies nearer to the upper edge.
-    const float EdgeMargin = .12f,
-        TopMargin = .2f;
-
-    /// <summary>Whether the player clearly sees the pickup: it isn't just at the edge of the screen or behind the line at the top.</summary>
-    public bool m_InCameraView =>
-        Camera.Main is { } camera
-        && camera.IsInView(Node.Position, EdgeMargin)
-        && Screen.Height - camera.WorldToScreen(Node.Position).Y >= TopMargin * Screen.Width;
+    public bool m_InCameraView => ClearView.Shows(Node);
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

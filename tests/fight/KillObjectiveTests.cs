@@ -101,6 +101,22 @@ public sealed class KillObjectiveTests : OnTrialStage
         }
     }
 
+    [Theory]
+    [InlineData(1.2f, 0, true), InlineData(-1.1f, 0, true), InlineData(0, .7f, true), InlineData(0, -1.1f, true), InlineData(0, .5f, false)]
+    public void TheSkullLeadsToAWideBossUntilHisMiddleIsSeen(float right, float up, bool leads)
+    {
+        const int harbourmaster = 3002;
+        Enter([Nobody], stage => stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([harbourmaster], 1)));
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(harbourmaster, default);
+        for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { } // his entrance
+        bool led = !leads;
+        Events.PointArrowAngle.Listen((angle, _, _) => led = angle != -100);
+        Pin(wave.m_Monsters[^1].Node, Camera.Main!.ScreenToPlane(new Vector2(1 + right, 1 + up) / 2 * new Vector2(Screen.Width, Screen.Height)));
+        Seconds(.3f);
+        Assert.Equal(leads, led);
+    }
+
     [Fact]
     public void NoMoreFallsThanWasPlanned()
     {

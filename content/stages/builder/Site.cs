@@ -36,7 +36,6 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
         zone.Node.Layer = GameConstVal.OnlyMainRoleLayer;
         zone.Node.Add<TriggerEvent>(e => e.m_TriggerId = id);
         zone.Node.Add<BoxCollider>(c => (c.IsTrigger, c.Size) = (true, new(width, height)));
-        zone.Node.Add<VisibilityProbe>(); // reports whether the zone is on screen
         return zone;
     }
 

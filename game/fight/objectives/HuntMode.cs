@@ -19,7 +19,7 @@ public abstract class HuntMode : BaseTaskMode
 
     void FindGuidEnemy()
     {
-        bool keep = m_Monster.IsAlive() && !m_Monster.InCameraView && !m_Monster.m_InDeath;
+        bool keep = m_Monster.IsAlive() && !ClearView.Shows(m_Monster) && !m_Monster.m_InDeath;
         var found = keep ? m_Monster : null;
         float best = float.MaxValue;
         var waves = Scene.m_WaveMgr.m_Wave.Values;
@@ -28,7 +28,7 @@ public abstract class HuntMode : BaseTaskMode
             {
                 if (!Counts(waves[w], monster))
                     continue;
-                if (monster.InCameraView)
+                if (ClearView.Shows(monster))
                 {
                     SetLockEnemy(null);
                     return;

@@ -38,8 +38,8 @@ public sealed class KillForPropMode : BaseTaskMode, ISpawner
         // Drop the pickup again if it has disappeared, because the stage could never end without it.
         if (m_AppointProp is { } dropped && !dropped.IsAlive())
             Drop();
-        UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !m_Monster.InCameraView);
-        if (!ShowSecondPlotTips && m_Monster is { InCameraView: true })
+        UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !ClearView.Shows(m_Monster));
+        if (!ShowSecondPlotTips && m_Monster.IsAlive() && ClearView.Shows(m_Monster))
         {
             ShowSecondPlotTips = true;
             BroadPlotTips(1);
