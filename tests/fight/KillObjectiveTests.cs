@@ -105,17 +105,37 @@ public sealed class KillObjectiveTests : OnTrialStage
     [InlineData(1.2f, 0, true), InlineData(-1.1f, 0, true), InlineData(0, .7f, true), InlineData(0, -1.1f, true), InlineData(0, .5f, false)]
     public void TheSkullLeadsToAWideBossUntilHisMiddleIsSeen(float right, float up, bool leads)
     {
-        const int harbourmaster = 3002;
-        Enter([Nobody], stage => stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([harbourmaster], 1)));
-        var wave = scene.m_WaveMgr.m_Wave.Values[0];
-        wave.CreateFassionMonster(harbourmaster, default);
-        for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { } // his entrance
         bool led = !leads;
+        var boss = Harbourmaster();
         Events.PointArrowAngle.Listen((angle, _, _) => led = angle != -100);
-        Pin(wave.m_Monsters[^1].Node, Camera.Main!.ScreenToPlane(new Vector2(1 + right, 1 + up) / 2 * new Vector2(Screen.Width, Screen.Height)));
+        Pin(boss, OnScreen(right, up));
         Seconds(.3f);
         Assert.Equal(leads, led);
     }
+
+    [Theory]
+    [InlineData(.2f), InlineData(.6f), InlineData(.8f)]
+    public void TheObjectiveDoesNotCoverABossesHealth(float up)
+    {
+        Pin(Harbourmaster(), OnScreen(0, up));
+        Seconds(.3f);
+        float Edge(Node widget, float height) => Widgets.GetCenterOnScreen(widget).Y + height * widget.Area!.ActualSize.Y / 2 * Screen.Width / 1080;
+        Assert.True(Edge(All<BossHP>().Single().Node, 1) < Edge(All<FightUI>()[0].Node.Find("DynamicNode/objective")!, -1));
+    }
+
+    /// <summary>A boss after his entrance, who has to be killed.</summary>
+    Node Harbourmaster()
+    {
+        const int kind = 3002;
+        Enter([Nobody], stage => stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([kind], 1)));
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(kind, default);
+        for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { }
+        return wave.m_Monsters[^1].Node;
+    }
+
+    /// <summary>The place on the ground that is seen there: 0 is the middle of the screen, 1 its right or upper edge.</summary>
+    static Vector3 OnScreen(float right, float up) => Camera.Main!.ScreenToPlane(new Vector2(1 + right, 1 + up) / 2 * new Vector2(Screen.Width, Screen.Height));
 
     [Fact]
     public void NoMoreFallsThanWasPlanned()

@@ -6,7 +6,12 @@ namespace Vornic.Content;
 static class BodyBars
 {
     [Template("Prefabs/UI/BossHP")]
-    static Node MonsterBar() => Bar<BossHP>(Look.Red);
+    static Node MonsterBar()
+    {
+        var bar = Bar<BossHP>(Look.Red);
+        bar.Add<BelowObjective>();
+        return bar;
+    }
 
     [Template("Prefabs/UI/CrystalHpUi")]
     static Node CrystalBar() => Bar<CrystalHpUi>(Look.Green);
