@@ -123,11 +123,21 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.True(Edge(All<BossHP>().Single().Node, 1) < Edge(All<FightUI>()[0].Node.Find("DynamicNode/objective")!, -1));
     }
 
+    [Fact]
+    public void TheRadioTellsHowToFightABossAfterHisEntrance()
+    {
+        var said = new List<int>();
+        Harbourmaster();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        Seconds(1);
+        Assert.Equal([Line], said);
+    }
+
     /// <summary>A boss after his entrance, who has to be killed.</summary>
     Node Harbourmaster()
     {
         const int kind = 3002;
-        Enter([Nobody], stage => stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([kind], 1)));
+        Enter([Nobody], stage => stage.Objective<KillAppointMonsterMode>(10, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([kind], 1)).Hint(Line));
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
         wave.CreateFassionMonster(kind, default);
         for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { }

@@ -22,12 +22,8 @@ static class Stage35
         stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
         stage.Look(20, 0, 14, dialogue: 2351);
         stage
-            .Objective<KillAppointMonsterMode>(
-                30,
-                line: [StopTurbine, EngineOff],
-                radio: [ShootWhileUp],
-                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1)
-            )
+            .Objective<KillAppointMonsterMode>(30, line: [StopTurbine, EngineOff], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1))
+            .Hint(ShootWhileUp)
             .Music("Bgm_airfield_boss");
         stage.Objective<ReachAssignedPointMode>(40, line: [Board], radio: [LastCall]).Goal(0, 9);
         GadgetParts.Stand(stage.Dialogue(50, 2352).Place(new Node("Engine"), 0, Runway.AirlinerY, 180).Node, "airliner_mend");

@@ -20,6 +20,13 @@ static class Decorations
         return objective;
     }
 
+    /// <summary>Adds a radio message that tells how to fight the boss whom the objective is about.</summary>
+    public static Site Hint(this Site objective, int tip)
+    {
+        objective.Node.Add<BossHint>().Tip = tip;
+        return objective;
+    }
+
     /// <summary>Adds gusts of wind with sand around the hero.</summary>
     public static Site Wind(this Site site)
     {

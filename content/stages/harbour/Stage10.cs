@@ -15,7 +15,8 @@ static class Stage10
         stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002, 1007]);
         stage.Dialogue(25, 2101);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [KeepCircling, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [0, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))
+            .Hint(KeepCircling)
             .Music("Bgm_harbour_boss");
         stage.AfterBoss(40, dialogue: 2102);
         return stage;

@@ -55,7 +55,7 @@ public static class HardLine
                 clear.m_Waves = [.. clear.m_Waves.Select(wave => wave + WaveShift)];
                 break;
             case KillAppointMonsterMode { m_MonsterIds: [>= 3001 and <= 3009] } boss:
-                (boss.m_CountDownTime, boss.m_PlotTipsId[0]) = (BossSeconds, BeatTheClock);
+                (boss.m_CountDownTime, boss.m_PlotTipsId) = (BossSeconds, [BeatTheClock, .. boss.m_PlotTipsId.Skip(1)]);
                 break;
             case KillForPropMode prize:
                 (prize.m_GameProp, prize.m_TargetTipsId[1]) = (Loan(prize.m_GameProp), TakeMines);

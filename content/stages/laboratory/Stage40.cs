@@ -32,7 +32,8 @@ static class Stage40
             .Zone(1, 0, 1, 8, 8);
         stage.Dialogue(20, 2401);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], radio: [RunAcross], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
+            .Hint(RunAcross)
             .Music("Bgm_laboratory_boss");
         stage.Objective<KillMonstersMode>(40, line: [ClearCourt], set: o => o.m_ContinuePlotTipsId = [ChairmanLeaves]);
         stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);

@@ -20,7 +20,8 @@ static class Stage20
         stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003]);
         stage.Dialogue(25, 2201);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [StopMascot, PartyOver], radio: [MindTheClaw], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3005], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [StopMascot, PartyOver], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3005], 1))
+            .Hint(MindTheClaw)
             .Music("Bgm_mall_boss");
         stage.AfterBoss(40, dialogue: 2202);
         return stage;

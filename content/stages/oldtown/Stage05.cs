@@ -15,7 +15,8 @@ static class Stage05
         stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503, 508], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [LeaveHisLane, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [0, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
+            .Hint(LeaveHisLane)
             .Music("Bgm_rain");
         return stage;
     }

@@ -17,12 +17,8 @@ static class Stage15
         stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502, 1509]);
         stage.Dialogue(25, 2151);
         stage
-            .Objective<KillAppointMonsterMode>(
-                30,
-                line: [StopStoker, FireIsOut],
-                radio: [KeepOutOfCircle],
-                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3003], 1)
-            )
+            .Objective<KillAppointMonsterMode>(30, line: [StopStoker, FireIsOut], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3003], 1))
+            .Hint(KeepOutOfCircle)
             .Music("Bgm_railyard_boss");
         stage.AfterBoss(40, dialogue: 2152);
         return stage;

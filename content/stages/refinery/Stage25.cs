@@ -25,7 +25,8 @@ static class Stage25
         stage.Objective<KillMonstersMode>(10, line: [ClearHelipad], set: o => o.m_Waves = [2501]);
         stage.Dialogue(20, 2251);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
+            .Hint(KeepMoving)
             .Music("Bgm_refinery_boss");
         stage
             .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 18)

@@ -29,7 +29,8 @@ static class Stage30
         stage.Objective<KillMonstersMode>(22, line: [ClearRing], set: o => o.m_Waves = [3002, 3006, 3008]);
         stage.Dialogue(25, 2301);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, Picked], radio: [KeepMoving], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
+            .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, Picked], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
+            .Hint(KeepMoving)
             .Music("Bgm_underground_boss");
         stage.AfterBoss(40, dialogue: 2302);
         return stage;
