@@ -5,7 +5,7 @@ public sealed class TriggerEvent : Component
 {
     public int m_TriggerId = -1001;
 
-    public bool InCameraView => ClearView.Shows(Node);
+    public bool InCameraView => PlainView.Has(Node);
 
     protected override void OnTriggerEnter(Collider other)
     {

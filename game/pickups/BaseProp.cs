@@ -33,7 +33,7 @@ public abstract class BaseProp : Component
             Node.Position += m_Speed * BaseScene.GetDtTime();
     }
 
-    public bool m_InCameraView => ClearView.Shows(Node);
+    public bool m_InCameraView => PlainView.Has(Node);
 
     protected WorldText? Label => (m_NameMesh ??= Node.Find(GameConstVal.TextMeshName))?.Get<WorldText>();
 

@@ -102,7 +102,14 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData(1.2f, 0, true), InlineData(-1.1f, 0, true), InlineData(0, .7f, true), InlineData(0, -1.1f, true), InlineData(0, .5f, false)]
+    [
+        InlineData(1.2f, 0, true),
+        InlineData(-1.2f, 0, true),
+        InlineData(0, 1, true),
+        InlineData(0, -1.2f, true),
+        InlineData(1, 0, false),
+        InlineData(0, .7f, false)
+    ]
     public void TheSkullLeadsToAWideBossUntilHisMiddleIsSeen(float right, float up, bool leads)
     {
         bool led = !leads;

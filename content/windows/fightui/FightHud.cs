@@ -106,8 +106,8 @@ static class FightHud
             Step(moving, name + "1", icon);
 
         Kit.Column(column, "CrystalTotalHpNode", ObjectiveWidth, 0, 0).Get<Layout>()!.ResizesToContent = true;
-        var crystals = Kit.Row(column, "CrystalModeHpNode", ObjectiveWidth, 84, 12).Get<Layout>()!;
-        crystals.Alignment = .5f;
+        var crystals = Kit.Grid(column, "CrystalModeHpNode", ObjectiveWidth, 0, 6, 84, 84, 12).Get<Layout>()!;
+        (crystals.Alignment, crystals.ResizesToContent) = (.5f, true);
     }
 
     /// <summary>Objectives with their own icons, which are used in the row of objectives and on the pointer.</summary>

@@ -19,7 +19,7 @@ public abstract class HuntMode : BaseTaskMode
 
     void FindGuidEnemy()
     {
-        bool keep = m_Monster.IsAlive() && !ClearView.Shows(m_Monster) && !m_Monster.m_InDeath;
+        bool keep = m_Monster.IsAlive() && !PlainView.Has(m_Monster) && !m_Monster.m_InDeath;
         var found = keep ? m_Monster : null;
         float best = float.MaxValue;
         var waves = Scene.m_WaveMgr.m_Wave.Values;
@@ -28,7 +28,7 @@ public abstract class HuntMode : BaseTaskMode
             {
                 if (!Counts(waves[w], monster))
                     continue;
-                if (ClearView.Shows(monster))
+                if (PlainView.Has(monster))
                 {
                     SetLockEnemy(null);
                     return;

@@ -38,8 +38,9 @@ public sealed class KillForPropMode : BaseTaskMode, ISpawner
         // Drop the pickup again if it has disappeared, because the stage could never end without it.
         if (m_AppointProp is { } dropped && !dropped.IsAlive())
             Drop();
-        UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !ClearView.Shows(m_Monster));
-        if (!ShowSecondPlotTips && m_Monster.IsAlive() && ClearView.Shows(m_Monster))
+        bool seen = m_Monster.IsAlive() && PlainView.Has(m_Monster);
+        UpdatePointArrow(m_AppointProp.IsAlive() && !m_AppointProp.m_InCameraView || m_Monster.IsAlive() && !seen);
+        if (!ShowSecondPlotTips && seen)
         {
             ShowSecondPlotTips = true;
             BroadPlotTips(1);

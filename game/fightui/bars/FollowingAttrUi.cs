@@ -5,6 +5,9 @@ public abstract class FollowingAttrUi : BaseAttrUi
 {
     Node? m_FollwNode;
 
+    /// <summary>The node over a body at which the bar stays.</summary>
+    public Node? Followed => m_FollwNode;
+
     public override void SetFloowNode(Node body)
     {
         m_FollwNode = body;

@@ -1,19 +1,29 @@
 namespace Vornic.Content;
 
-/// <summary>Keeps the health bar of a monster at the upper edge of the screen below the objective, which would cover it.</summary>
+/// <summary>Keeps a boss's health bar below the objective, which would cover it while he is at the upper edge of the screen.</summary>
 public sealed class BelowObjective : Component
 {
-    /// <summary>The head of a boss is so far above the screen while half of him can be seen.</summary>
-    const float Head = 200;
+    /// <summary>The bar of the tallest boss is so far above the screen while half of him can be seen.</summary>
+    const float Tallest = 260;
 
-    WidgetArea? objective;
+    BossHP bar = null!;
+    WidgetArea window = null!,
+        objective = null!;
+
+    protected override void OnStart()
+    {
+        bar = Get<BossHP>()!;
+        window = Node.GetAbove<FightUI>()!.Node.Area!;
+        objective = window.Node.Find("DynamicNode/objective")!.Area!;
+    }
 
     protected override void OnLateUpdate()
     {
-        objective ??= Node.GetAbove<FightUI>()!.Node.Find("DynamicNode/objective")!.Area!;
-        float top = Node.GetAbove<FightUI>()!.Node.Area!.ActualSize.Y / 2,
+        if (bar.Followed?.GetAbove<Monster>() is not { IsBoss: true })
+            return;
+        float top = window.ActualSize.Y / 2,
             free = top + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
-        if (Area.Offset.Y < top + Head)
+        if (Area.Offset.Y < top + Tallest)
             Area.Offset = Area.Offset with { Y = MathF.Min(Area.Offset.Y, free) };
     }
 }
