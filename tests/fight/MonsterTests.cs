@@ -245,13 +245,16 @@ public class MonsterTests : RunningGame
     public void ABossIsPresentedAndTheFightGoesOn()
     {
         var heart = scene.GetPropMgr()!.AddAppointProp(Hero + new Vector3(4, 4, 0), "CureProp");
+        Put(Charger);
         Steps(2);
+        // Names and health bars would be written over his face.
+        (float, bool, int) Shown() => (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active, General.gameRoot.GetAll<BossHP>().Count);
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         Seconds(3);
-        Assert.Equal((0, false), (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active)); // it would be written over his face
+        Assert.Equal((0, false, 0), Shown());
         Seconds(4);
-        Assert.Equal((1, true), (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active));
+        Assert.Equal((1, true, 2), Shown());
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
 
         // A boss that disappears during its entrance ends the pause and unblocks the screen.

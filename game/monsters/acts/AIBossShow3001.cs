@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// A boss's entrance: the camera moves to the boss while the fight is paused. The duration doesn't depend on the camera, so the entrance ends in any
-/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the names of pickups return.
+/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the names and health bars return.
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
@@ -15,7 +15,7 @@ public sealed class AIBossShow3001 : Component
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
-    List<Node> names = [];
+    List<Node> hidden = [];
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -35,8 +35,12 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        Events.MonsterHpStateChange.Send(boss.m_Guid, false); // the health bar would cover the boss or hang beside it
-        names = (scene as FightScene)?.HideNames() ?? [];
+        hidden = (scene as FightScene)?.HideNames() ?? [];
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
+        {
+            bars.Active = false; // they would hang over the boss's face
+            hidden.Add(bars);
+        }
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -52,7 +56,6 @@ public sealed class AIBossShow3001 : Component
         camera.StartAct(m_PlayerGo, Nothing, PanBackSeconds);
         yield return Wait.Seconds(PanBackSeconds);
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
-        Events.MonsterHpStateChange.Send(boss.m_Guid, true);
         animator.Play(GameConstVal.Run);
         scene.Resume(this);
         camera.Ended();
@@ -61,8 +64,8 @@ public sealed class AIBossShow3001 : Component
 
     protected override void OnDestroy()
     {
-        foreach (var name in names.Where(static name => name.IsAlive()))
-            name.Active = true;
+        foreach (var node in hidden.Where(static node => node.IsAlive()))
+            node.Active = true;
     }
 
     static void Nothing() { }
