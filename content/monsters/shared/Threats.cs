@@ -27,7 +27,7 @@ static class Threats
             SpeedRange = new(0, .3f),
             WidthOverLife = new(.42f, .08f),
             HasRandomRotation = true,
-            ColorsOverLife = [0xffe070, 0xff6a20, 0x7a3028],
+            ColorsOverLife = [0xff7060, 0xf02038, 0x601028], // unlike the yellow of the hero's own shots
             AlphasOverLife = [.9f, .7f, 0],
             Additive = true,
         };

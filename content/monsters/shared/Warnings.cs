@@ -28,6 +28,13 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
+    /// <summary>Shows ahead of something that flies where it is about to hit.</summary>
+    public static Node Heralded(this Node flying, float length)
+    {
+        Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/aim", new(length, MinWidth)).Enabled = true;
+        return flying;
+    }
+
     /// <summary>Shows the length of a leap before it begins.</summary>
     public static void Lane(this Node muzzle, AIBiteAct act, float width)
     {

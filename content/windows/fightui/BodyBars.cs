@@ -9,7 +9,7 @@ static class BodyBars
     static Node MonsterBar()
     {
         var bar = Bar<BossHP>(Look.Red);
-        bar.Add<BelowObjective>();
+        bar.Add<BossBarInSight>();
         return bar;
     }
 
