@@ -53,7 +53,11 @@ static class Missiles
         root.Add<RugbyBullet>(b =>
         {
             (b.m_Speed, b.m_LiveTime) = (speed, 2.2f);
-            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Flying(shape, "ember_trail", size, tumbles: true).Heralded(2.5f), Single(hit), Sounds.Find(sound));
+            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
+                Flying(shape, "ember_trail", size, tumbles: true).Heralded(2.5f),
+                Single(hit),
+                Sounds.Find(sound)
+            );
         });
         return root;
     }

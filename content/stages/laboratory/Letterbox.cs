@@ -1,8 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Shows the fight like a film from when its node is shown: the display fades out and black bars appear. At the end of the last objective, the title
-/// follows.
+/// Shows the fight like a film from when its node is shown: the display fades out, black bars appear, and what the fight has left in the street is
+/// out of the picture. At the end of the last objective, the title follows.
 /// </summary>
 public sealed class Letterbox : Component
 {
@@ -15,6 +15,7 @@ public sealed class Letterbox : Component
     public int Last;
 
     readonly List<WidgetGroup> faded = [];
+    List<Node> left = [];
     Node? screen;
 
     [Template(Prefab)]
@@ -36,16 +37,12 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        // Hide the names of pickups and the last damage numbers.
-        foreach (
-            var text in General
-                .mg.CurScene.GetPropMgr()!
-                .GetProps()
-                .Where(prop => prop.IsAlive())
-                .Append(General.gameRoot)
-                .SelectMany(node => node.GetAll<WorldText>())
-        )
-            text.Text = "";
+        // Pickups, tied-up people, and the dead who would hang in mid-fall while the fight is paused.
+        var fallen = General.roleLayer.GetAll<Monster>().Where(monster => monster.m_InDeath).Select(monster => monster.SkinePlayerAnim.Node);
+        left = [.. General.mg.CurScene.GetPropMgr()!.GetProps().Where(prop => prop.IsAlive()).Concat(fallen).Where(node => node.Active)];
+        foreach (var text in left.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
+            text.Text = ""; // names, which shall not return, and the last damage numbers
+        left.ForEach(node => node.Active = false);
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepWorldTransform: false);
         screen.Index = 0; // behind the dialogue
@@ -75,13 +72,21 @@ public sealed class Letterbox : Component
     {
         if (index != Last)
             return;
+        BringBack();
         var title = screen!.Find("title")!.Get<WidgetGroup>()!;
         Tween.Run(screen, TitleSeconds, t => title.Alpha = Math.Clamp(MathF.Min(t, 1 - t) * 6, 0, 1)).Easing(Ease.Linear);
         Tween.Run(screen, Seconds, t => SetBars(1 - t)).Delay(TitleSeconds - Seconds);
     }
 
+    void BringBack()
+    {
+        foreach (var node in left.Where(node => node.IsAlive()))
+            node.Active = true;
+    }
+
     protected override void OnDestroy()
     {
+        BringBack();
         Events.TaskModeEnd.Forget(ShowTitle);
         screen?.Destroy();
         faded.ForEach(group => group.Destroy());
