@@ -5,6 +5,9 @@ public sealed class KeepInWindow : Component
 {
     static readonly Vector2 Margin = new(16, 60);
 
+    /// <summary>Whether the box leaves the window together with its point.</summary>
+    public bool LeavesWithPoint;
+
     Vector2 wanted;
 
     protected override void OnCreate() => wanted = Node.Area!.Offset;
@@ -14,7 +17,9 @@ public sealed class KeepInWindow : Component
         var window = Node.GetAbove<BaseUi>()!.Node;
         var offset = window.ToLocal(Node.Parent!.Position);
         var point = new Vector2(offset.X, offset.Y);
-        var room = Vector2.Max(default, (window.Area!.ActualSize - Node.Area!.Size) / 2 - Margin);
-        Node.Area.Offset = Vector2.Clamp(point + wanted, -room, room) - point;
+        var edge = window.Area!.ActualSize / 2;
+        var room = Vector2.Max(default, edge - Node.Area!.Size / 2 - Margin);
+        bool leaves = LeavesWithPoint && (MathF.Abs(point.X) > edge.X || MathF.Abs(point.Y) > edge.Y);
+        Node.Area.Offset = leaves ? wanted : Vector2.Clamp(point + wanted, -room, room) - point;
     }
 }

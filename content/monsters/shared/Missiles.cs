@@ -54,7 +54,7 @@ static class Missiles
         {
             (b.m_Speed, b.m_LiveTime) = (speed, 2.2f);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
-                Flying(shape, "ember_trail", size, tumbles: true).Heralded(2.5f),
+                Flying(shape, "ember_trail", size, tumbles: true).Path(2.5f),
                 Single(hit),
                 Sounds.Find(sound)
             );

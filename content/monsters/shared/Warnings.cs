@@ -28,10 +28,12 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
-    /// <summary>Shows ahead of something that flies where it is about to hit.</summary>
-    public static Node Heralded(this Node flying, float length)
+    /// <summary>Shows the next piece of a missile's path.</summary>
+    public static Node Path(this Node flying, float length)
     {
-        Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/aim", new(length, MinWidth)).Enabled = true;
+        var sign = Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/aim", new(length, MinWidth));
+        sign.Enabled = true;
+        sign.Node.Add<OnTheGround>();
         return flying;
     }
 

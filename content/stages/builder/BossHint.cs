@@ -11,11 +11,11 @@ public sealed class BossHint : Component
     protected override void OnUpdate()
     {
         var hunt = Node.Get<KillAppointMonsterMode>()!;
-        if (
-            hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin
-            || ((FightScene)General.mg.CurScene).m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]) == null
-            || (seconds += BaseScene.GetDtTime()) < AfterEntrance
-        )
+        var boss = ((FightScene)General.mg.CurScene).m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]);
+        if (boss == null || hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin)
+            return;
+        seconds += BaseScene.GetDtTime();
+        if (seconds < AfterEntrance)
             return;
         Events.ShowFightPlotByID.Send(Tip);
         Enabled = false;

@@ -54,7 +54,7 @@ public static class HardLine
             case ClearWavesMode clear:
                 clear.m_Waves = [.. clear.m_Waves.Select(wave => wave + WaveShift)];
                 break;
-            case KillAppointMonsterMode { m_MonsterIds: [>= 3001 and <= 3009] } boss:
+            case KillAppointMonsterMode { m_MonsterIds: [>= 3001 and <= 3009] } boss: // his first message is free, because his hint comes later
                 (boss.m_CountDownTime, boss.m_PlotTipsId) = (BossSeconds, [BeatTheClock, .. boss.m_PlotTipsId.Skip(1)]);
                 break;
             case KillForPropMode prize:

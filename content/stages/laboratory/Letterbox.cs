@@ -15,7 +15,7 @@ public sealed class Letterbox : Component
     public int Last;
 
     readonly List<WidgetGroup> faded = [];
-    List<Node> left = [];
+    readonly List<Node> leftovers = [];
     Node? screen;
 
     [Template(Prefab)]
@@ -37,12 +37,16 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        // Pickups, tied-up people, and the dead who would hang in mid-fall while the fight is paused.
-        var fallen = General.roleLayer.GetAll<Monster>().Where(monster => monster.m_InDeath).Select(monster => monster.SkinePlayerAnim.Node);
-        left = [.. General.mg.CurScene.GetPropMgr()!.GetProps().Where(prop => prop.IsAlive()).Concat(fallen).Where(node => node.Active)];
-        foreach (var text in left.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
+        // Pickups and tied-up people. The fight is paused, so the last missiles and the falling dead would hang in the air.
+        leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
+        leftovers.AddRange(General.bulletLayer.GetAll<MonsterMissile>().Select(missile => missile.Node));
+        foreach (var monster in General.roleLayer.GetAll<Monster>())
+            if (monster is { Enabled: true, m_InDeath: true })
+                leftovers.Add(monster.SkinePlayerAnim.Node);
+        leftovers.RemoveAll(node => !node.IsAlive() || !node.Active);
+        foreach (var text in leftovers.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
-        left.ForEach(node => node.Active = false);
+        leftovers.ForEach(node => node.Active = false);
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepWorldTransform: false);
         screen.Index = 0; // behind the dialogue
@@ -80,7 +84,7 @@ public sealed class Letterbox : Component
 
     void BringBack()
     {
-        foreach (var node in left.Where(node => node.IsAlive()))
+        foreach (var node in leftovers.Where(node => node.IsAlive()))
             node.Active = true;
     }
 

@@ -5,9 +5,6 @@ public sealed class BossBarInSight : Component
 {
     const float Margin = 12;
 
-    /// <summary>How far the bar of the largest boss may be outside, to the side and above, while half of him can be seen.</summary>
-    static readonly Vector2 largest = new(60, 260);
-
     BossHP bar = null!;
     WidgetArea window = null!,
         objective = null!;
@@ -21,9 +18,9 @@ public sealed class BossBarInSight : Component
 
     protected override void OnLateUpdate()
     {
-        var (at, edge) = (Area.Offset, window.ActualSize / 2);
-        if (bar.Followed?.GetAbove<Monster>() is not { IsBoss: true } || MathF.Abs(at.X) > edge.X + largest.X || at.Y > edge.Y + largest.Y)
+        if (bar.Followed?.GetAbove<Monster>() is not { IsBoss: true, InCameraView: true })
             return;
+        var (at, edge) = (Area.Offset, window.ActualSize / 2);
         float aside = edge.X - Margin - Area.Size.X * Node.LocalScale.X / 2,
             top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
         Area.Offset = new(Math.Clamp(at.X, -aside, aside), MathF.Min(at.Y, top));
