@@ -5,10 +5,11 @@ public sealed class KeepInWindow : Component
 {
     static readonly Vector2 Margin = new(16, 60);
 
-    /// <summary>Whether the box leaves the window together with its point.</summary>
+    /// <summary>Whether the box leaves the window together with its point. It stays as long as the point hasn't been inside.</summary>
     public bool LeavesWithPoint;
 
     Vector2 wanted;
+    bool wasInside;
 
     protected override void OnCreate() => wanted = Node.Area!.Offset;
 
@@ -19,7 +20,8 @@ public sealed class KeepInWindow : Component
         var point = new Vector2(offset.X, offset.Y);
         var edge = window.Area!.ActualSize / 2;
         var room = Vector2.Max(default, edge - Node.Area!.Size / 2 - Margin);
-        bool leaves = LeavesWithPoint && (MathF.Abs(point.X) > edge.X || MathF.Abs(point.Y) > edge.Y);
-        Node.Area.Offset = leaves ? wanted : Vector2.Clamp(point + wanted, -room, room) - point;
+        bool inside = MathF.Abs(point.X) <= edge.X && MathF.Abs(point.Y) <= edge.Y;
+        wasInside |= inside;
+        Node.Area.Offset = LeavesWithPoint && wasInside && !inside ? wanted : Vector2.Clamp(point + wanted, -room, room) - point;
     }
 }

@@ -130,6 +130,15 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.True(Edge(All<BossHP>().Single().Node, 1) < Edge(All<FightUI>()[0].Node.Find("DynamicNode/objective")!, -1));
     }
 
+    [Theory]
+    [InlineData(1.2f, 0, true), InlineData(-1.5f, 0, false), InlineData(0, 1, true), InlineData(0, 1.15f, false)]
+    public void ABossesHealthIsShownWhileSomethingOfHimIsSeen(float right, float up, bool shown)
+    {
+        Pin(Harbourmaster(), OnScreen(right, up));
+        Seconds(.3f);
+        Assert.Equal(shown, IsInPicture(All<BossHP>().Single().Node));
+    }
+
     [Fact]
     public void TheRadioTellsHowToFightABossAfterHisEntrance()
     {

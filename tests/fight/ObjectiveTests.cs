@@ -240,4 +240,41 @@ public class ObjectiveTests : OnTrialStage
         Assert.False(Open(Wndid.FightNpcPlotUi));
         Assert.Empty(All<FightNpcPlayer>());
     }
+
+    [Theory]
+    [InlineData(0, 12, false), InlineData(12, 0, false), InlineData(-12, 0, true)] // from the left he only comes up to the edge
+    public void TheBoysCallCanBeReadUntilHeHasCrossedThePicture(float x, float y, bool toItsEnd)
+    {
+        Enter(_ => { });
+        FightNormalNpcPlayer.Create(Npc_boy, At(x, y)).SetBehavior(FightNpcPlayer.NpcBehaviorType.FoolAppear);
+        while (!Open(Wndid.FightNpcPlotUi))
+            Steps(1);
+        var bubble = All<FightNpcPlotUi>().Single().TaskAdaptNode.Find("bubble")!;
+        Seconds(.5f);
+        Assert.True(IsInPicture(bubble));
+        bool read = false;
+        for (; Open(Wndid.FightNpcPlotUi); Steps(1))
+            read = IsInPicture(bubble);
+        Assert.Equal(toItsEnd, read);
+    }
+
+    [Fact]
+    public void NothingHangsInTheAirOfAFilm()
+    {
+        Enter(stage =>
+        {
+            stage.Objective<CountDownMode>(10, [Line], seconds: 9000);
+            stage.Look(20, 0, 9, Talk).AsFilm(last: 20);
+        });
+        var heart = scene.m_PropMgr.AddAppointProp(At(9, 9), "CureProp");
+        Attacker(0, 5);
+        static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count > 0;
+        while (!Shots())
+            Steps(1);
+        All<CountDownMode>()[0].EndTask();
+        Steps(3);
+        Assert.False(Shots() || heart.Active);
+        Assert.True(Fly(() => scene.Ended));
+        Assert.True(heart.Active);
+    }
 }

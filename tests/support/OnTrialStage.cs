@@ -79,6 +79,13 @@ public abstract class OnTrialStage : RunningGame
         protected internal override void OnLateUpdate() => Node.Position = Place;
     }
 
+    /// <summary>Whether a widget is inside the picture with its whole size.</summary>
+    protected static bool IsInPicture(Node widget)
+    {
+        var (at, half) = (Widgets.GetCenterOnScreen(widget), widget.Area!.ActualSize / 2 * Screen.Width / 1080);
+        return at.X >= half.X && at.X <= Screen.Width - half.X && at.Y >= half.Y && at.Y <= Screen.Height - half.Y;
+    }
+
     protected static List<T> All<T>()
         where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(includeInactive: true))];
 

@@ -11,8 +11,7 @@ public sealed class BossHint : Component
     protected override void OnUpdate()
     {
         var hunt = Node.Get<KillAppointMonsterMode>()!;
-        var boss = ((FightScene)General.mg.CurScene).m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]);
-        if (boss == null || hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin)
+        if (hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin || ((FightScene)General.mg.CurScene).m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]) == null)
             return;
         seconds += BaseScene.GetDtTime();
         if (seconds < AfterEntrance)

@@ -37,9 +37,9 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        // Pickups and tied-up people. The fight is paused, so the last missiles and the falling dead would hang in the air.
+        // Pickups and tied-up people. The fight is paused, so the last shots of both sides and the falling dead would hang in the air.
         leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
-        leftovers.AddRange(General.bulletLayer.GetAll<MonsterMissile>().Select(missile => missile.Node));
+        leftovers.AddRange(General.bulletLayer.GetAll<BaseBullet>().Select(bullet => bullet.Node));
         foreach (var monster in General.roleLayer.GetAll<Monster>())
             if (monster is { Enabled: true, m_InDeath: true })
                 leftovers.Add(monster.SkinePlayerAnim.Node);

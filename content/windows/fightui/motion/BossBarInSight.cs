@@ -5,6 +5,9 @@ public sealed class BossBarInSight : Component
 {
     const float Margin = 12;
 
+    /// <summary>How far the middle of the largest boss may be outside while more than a claw of him can be seen.</summary>
+    const float HalfTheLargest = 180;
+
     BossHP bar = null!;
     WidgetArea window = null!,
         objective = null!;
@@ -18,9 +21,12 @@ public sealed class BossBarInSight : Component
 
     protected override void OnLateUpdate()
     {
-        if (bar.Followed?.GetAbove<Monster>() is not { IsBoss: true, InCameraView: true })
+        if (bar.Followed?.GetAbove<Monster>() is not { IsBoss: true, InCameraView: true } boss)
             return;
         var (at, edge) = (Area.Offset, window.ActualSize / 2);
+        var middle = Vector2.Abs(UiTools.WorldToRectPos(Node, boss.m_BodyNode.Position));
+        if (middle.X > edge.X + HalfTheLargest || middle.Y > edge.Y + HalfTheLargest)
+            return;
         float aside = edge.X - Margin - Area.Size.X * Node.LocalScale.X / 2,
             top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
         Area.Offset = new(Math.Clamp(at.X, -aside, aside), MathF.Min(at.Y, top));
