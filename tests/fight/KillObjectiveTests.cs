@@ -106,7 +106,7 @@ public sealed class KillObjectiveTests : OnTrialStage
         InlineData(1.2f, 0, true),
         InlineData(-1.2f, 0, true),
         InlineData(0, 1, true),
-        InlineData(0, -1.2f, true),
+        InlineData(0, -1.25f, true),
         InlineData(1, 0, false),
         InlineData(0, .7f, false)
     ]
@@ -131,7 +131,14 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData(1.2f, 0, true), InlineData(-1.5f, 0, false), InlineData(0, 1, true), InlineData(0, 1.15f, false)]
+    [
+        InlineData(1.2f, 0, true),
+        InlineData(-1.5f, 0, false),
+        InlineData(0, 1, true),
+        InlineData(0, 1.15f, false),
+        InlineData(0, -1.25f, true),
+        InlineData(0, -1.4f, false)
+    ]
     public void ABossesHealthIsShownWhileSomethingOfHimIsSeen(float right, float up, bool shown)
     {
         Pin(Harbourmaster(), OnScreen(right, up));

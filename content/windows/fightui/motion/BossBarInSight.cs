@@ -27,8 +27,8 @@ public sealed class BossBarInSight : Component
         var middle = Vector2.Abs(UiTools.WorldToRectPos(Node, boss.m_BodyNode.Position));
         if (middle.X > edge.X + HalfTheLargest || middle.Y > edge.Y + HalfTheLargest)
             return;
-        float aside = edge.X - Margin - Area.Size.X * Node.LocalScale.X / 2,
-            top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
-        Area.Offset = new(Math.Clamp(at.X, -aside, aside), MathF.Min(at.Y, top));
+        var room = edge - new Vector2(Margin) - Area.Size * Node.LocalScale.X / 2;
+        float top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
+        Area.Offset = Vector2.Clamp(at, -room, room with { Y = top });
     }
 }
