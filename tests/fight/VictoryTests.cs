@@ -1,0 +1,42 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+
+namespace Vornic.Tests;
+
+/// <summary>The seconds between a victory and its window.</summary>
+public class VictoryTests : OnTrialStage
+{
+    const string Cook = "Npc_cook",
+        Doctor = "Npc_doctor01",
+        Worker = "Npc_worker",
+        Rich = "Npc_rich";
+    const int SomeFind = 600003;
+
+    static double Owned(string item) => GameItemFactory.GetInstance().GetItem(TemplateHelper.GetItemDataByName(item)!.id);
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhoeverDroppedComesHomeWithTheWinner(bool won)
+    {
+        Enter(stage => stage.Survivor(FightNpcPlayer.FightDropNPC.Npc_rich, 4, 0));
+        scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
+        scene.m_PropMgr.AddAppointProp(At(14, 14), $"Camp_{Worker}");
+        scene.m_PropMgr.AddAppointProp(At(0, 1), $"Camp_{Doctor}");
+        scene.m_PropMgr.AddGargabe(At(-9, -9));
+        All<GarbageProp>()[0].m_DropId = SomeFind;
+        Seconds(2.5f); // the doctor is almost free
+
+        if (won)
+            scene.GameWin();
+        else
+            scene.GameLose();
+        Seconds(4);
+        string[] people = [Cook, Worker, Doctor, Rich],
+            finds = ["blueChip", "purpleChip", "orangeChip", "MDT"];
+        int[] freed = won ? [1, 1, 1, 0] : [0, 0, 0, 0];
+        Assert.Equal(freed, people.Select(Hero.m_PlayerData.GetDropResCount));
+        double before = finds.Sum(Owned);
+        FightResultManager.instance.SelectAward(1);
+        Assert.Equal(freed, people.Select(who => (int)Owned(who)));
+        Assert.Equal(won, finds.Sum(Owned) > before);
+    }
+}
