@@ -1,5 +1,6 @@
 using Vornic.Content;
 using Vornic.DataMgr;
+using Vornic.Tools;
 
 namespace Vornic.Tests;
 
@@ -38,5 +39,38 @@ public class VictoryTests : OnTrialStage
         FightResultManager.instance.SelectAward(1);
         Assert.Equal(freed, people.Select(who => (int)Owned(who)));
         Assert.Equal(won, finds.Sum(Owned) > before);
+    }
+
+    [Fact]
+    public void TheCrowdFallsAtTheWinnersFeetAndIsWorthNothing()
+    {
+        const int pedlar = 3004;
+        scene = TrialStage.Enter(
+            stage =>
+            {
+                stage.SpawnArea(1, 0, 5, 5);
+                stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
+            },
+            // The second wave is a boss, who comes with a warning when the first has ended.
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{pedlar},1,0.1,1,0,0,1,0,1"]
+        );
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.m_Fight.SetRadius(0);
+        Steps(5);
+        var crowd = scene.m_WaveMgr.GetMonsters([]);
+        foreach (var monster in crowd)
+            monster.Node.Position = Hero.Node.Position + new Vector3(GameRandom.PointInCircle() * 3, 0);
+        Assert.True(Fly(() => scene.Ended, 4));
+        var said = new List<int>();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
+
+        Seconds(2.8f);
+        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(pedlar, monster.m_MonsterId));
+        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != pedlar);
+        Assert.Equal(0, Hero.m_PlayerData.GetGold());
+        Assert.Empty(scene.m_WaveMgr.m_KillMonsterInfo);
+        Assert.Empty(said);
+        Assert.Equal(1, BaseScene.TimeScale);
     }
 }
