@@ -159,7 +159,12 @@ static class HeroEffects
     }
 
     [Template(EffectConfig.Triumph)]
-    static Node Won() => Single("triumph", seconds: 2.5f);
+    static Node Won()
+    {
+        var root = Single("triumph", seconds: 2.5f);
+        root.Add<TriumphLight>();
+        return root;
+    }
 
     [Template("Prefabs/Effect/weapon/Shield_role_01")]
     static Node Shield() => Shell(0x5ac8ff, "orbit");

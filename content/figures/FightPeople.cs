@@ -42,6 +42,7 @@ static class FightPeople
     {
         var root = Pickups.Root(GoalMarks.Reach(GoalMarks.CircleRadius), GameProp.DropRes, out NpcProp prop);
         (prop.m_Npc, prop.m_ForceTrapState) = (who, stays);
+        root.Add<ReachedByVictory>();
         root.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 3.3f;
         return root;
     }

@@ -15,6 +15,7 @@ static class JunkPile
         pile.Find(GameConstVal.TextMeshName)!.LocalPosition = Skyward * 2.4f;
         Burst(Above(pile, "glitter", .7f), "twinkle", GoalMarks.Gold).Node.LocalScale = new(1.8f);
         ProgressBar.Over(pile, 3.2f);
+        pile.Add<ReachedByVictory>();
         return pile;
     }
 

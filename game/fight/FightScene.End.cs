@@ -28,7 +28,7 @@ public partial class FightScene
         FightResultManager.instance.KeepAward();
     }
 
-    // Shows that the fight is won, because the remaining monsters go on attacking until the result window opens.
+    // Shows that the fight is won, because it goes on until the result window opens.
     void ShowTriumph()
     {
         ResManager.Instance.LoadGameObject(EffectConfig.Triumph).Position = m_MainPlayer.Position;

@@ -28,6 +28,8 @@ public sealed class WaveCall : Component
 
     void WaveEnded(int guid, int waveId)
     {
+        if (General.mg.CurScene is FightScene { Ended: true })
+            return;
         int ended = Array.IndexOf(chain, waveId) + 1;
         if (ended == chain.Length - 1 && ended > 0)
             Events.ShowFightPlotByID.Send(LastTip);

@@ -1,0 +1,48 @@
+namespace Vornic.Content;
+
+/// <summary>
+/// The light of a won fight throws down the monsters that it reaches. Otherwise a crowd would cover the hero in a stage that ends on a clock. The fallen drop nothing and don't count as killed. A boss and the pedlar stay on their feet.
+/// </summary>
+public sealed class TriumphLight : Component
+{
+    /// <summary>Faster than the ring that is seen, so that a monster lies when the ring passes: falling takes it a moment.</summary>
+    const float Speed = 22;
+
+    /// <summary>Who stands nearer than this to the hero flies through the air.</summary>
+    const float Strong = 5;
+
+    readonly List<Monster> around = [];
+    FightScene? fight;
+    float reach;
+
+    protected override void OnStart()
+    {
+        fight = General.mg?.CurScene as FightScene;
+        Enabled = fight?.IsNormalHandlePass() == true;
+        if (!Enabled)
+            return;
+        // What waits for the end of another wave would begin now, and a boss even with a warning.
+        foreach (var wave in fight!.m_WaveMgr.m_Wave.Values)
+            if (wave.m_Monsters.Count == 0)
+                wave.Destroy(forceDestroy: true);
+    }
+
+    protected override void OnUpdate()
+    {
+        reach += Speed * BaseScene.GetDtTime();
+        foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
+            if (!monster.IsBoss && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
+                ThrowDown(monster);
+    }
+
+    float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
+
+    void ThrowDown(Monster monster)
+    {
+        monster.Face(Node.Position); // so that it falls away from the light
+        bool flies = Distance(monster) < Strong && monster.SkinePlayerAnim.HasClip("death_fly");
+        monster.PlayAnim(flies ? "death_fly" : GameConstVal.Death, -1, 0);
+        monster.DeadthSimple(ingoreBroad: true);
+        Events.MonsterHpStateChange.Send(monster.m_Guid, false);
+    }
+}

@@ -1,0 +1,76 @@
+using Vornic.Content;
+using Vornic.DataMgr;
+using Vornic.Tools;
+
+namespace Vornic.Tests;
+
+/// <summary>The seconds between a victory and its window.</summary>
+public class VictoryTests : OnTrialStage
+{
+    const string Cook = "Npc_cook",
+        Doctor = "Npc_doctor01",
+        Worker = "Npc_worker",
+        Rich = "Npc_rich";
+    const int SomeFind = 600003;
+
+    static double Owned(string item) => GameItemFactory.GetInstance().GetItem(TemplateHelper.GetItemDataByName(item)!.id);
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void WhoeverDroppedComesHomeWithTheWinner(bool won)
+    {
+        Enter(stage => stage.Survivor(FightNpcPlayer.FightDropNPC.Npc_rich, 4, 0));
+        scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
+        scene.m_PropMgr.AddAppointProp(At(14, 14), $"Camp_{Worker}");
+        scene.m_PropMgr.AddAppointProp(At(0, 1), $"Camp_{Doctor}");
+        scene.m_PropMgr.AddGargabe(At(-9, -9));
+        All<GarbageProp>()[0].m_DropId = SomeFind;
+        Seconds(2.5f); // the doctor is almost free
+
+        if (won)
+            scene.GameWin();
+        else
+            scene.GameLose();
+        Seconds(4);
+        string[] people = [Cook, Worker, Doctor, Rich],
+            finds = ["blueChip", "purpleChip", "orangeChip", "MDT"];
+        int[] freed = won ? [1, 1, 1, 0] : [0, 0, 0, 0];
+        Assert.Equal(freed, people.Select(Hero.m_PlayerData.GetDropResCount));
+        double before = finds.Sum(Owned);
+        FightResultManager.instance.SelectAward(1);
+        Assert.Equal(freed, people.Select(who => (int)Owned(who)));
+        Assert.Equal(won, finds.Sum(Owned) > before);
+    }
+
+    [Fact]
+    public void TheCrowdFallsAtTheWinnersFeetAndIsWorthNothing()
+    {
+        const int pedlar = 3004;
+        scene = TrialStage.Enter(
+            stage =>
+            {
+                stage.SpawnArea(1, 0, 5, 5);
+                stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
+            },
+            // The second wave is a boss, who comes with a warning when the first has ended.
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{pedlar},1,0.1,1,0,0,1,0,1"]
+        );
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.m_Fight.SetRadius(0);
+        Steps(5);
+        var crowd = scene.m_WaveMgr.GetMonsters([]);
+        foreach (var monster in crowd)
+            monster.Node.Position = Hero.Node.Position + new Vector3(GameRandom.PointInCircle() * 3, 0);
+        Assert.True(Fly(() => scene.Ended, 4));
+        var said = new List<int>();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
+
+        Seconds(2.8f);
+        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(pedlar, monster.m_MonsterId));
+        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != pedlar);
+        Assert.Equal(0, Hero.m_PlayerData.GetGold());
+        Assert.Empty(scene.m_WaveMgr.m_KillMonsterInfo);
+        Assert.Empty(said);
+        Assert.Equal(1, BaseScene.TimeScale);
+    }
+}
