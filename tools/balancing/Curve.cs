@@ -32,10 +32,17 @@ public readonly record struct Curve(int Place)
     ];
 
     /// <summary>
-    /// The place whose gun a player has who always takes three times the gold: three places on. After the first stage, and while he waits for the chips of
-    /// the gun's next step, it is two.
+    /// The place whose gun a player has who always takes three times the gold: three places on, and two in the first stages. He waits at the top of each step
+    /// but the first, because its rarer chips come no sooner for him.
     /// </summary>
-    public Curve WithTripleGold => Place > 2 && new Curve(Place + 3).GunStep == new Curve(Place + 2).GunStep ? new(Place + 3) : new(Place + 2);
+    public Curve WithTripleGold
+    {
+        get
+        {
+            int step = Math.Max(GunStep, 1);
+            return Enumerable.Range(Place, Place > 2 ? 4 : 3).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
+        }
+    }
 
     /// <summary>The step from which on each step of a gun opens a slot for another gun.</summary>
     public const int FirstSlot = 2;
