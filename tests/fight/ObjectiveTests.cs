@@ -1,4 +1,5 @@
 using Vornic.Content;
+using Vornic.DataMgr;
 using static Vornic.FightNpcPlayer.FightDropNPC;
 
 namespace Vornic.Tests;
@@ -258,9 +259,11 @@ public class ObjectiveTests : OnTrialStage
         Assert.Equal(toItsEnd, read);
     }
 
-    [Fact]
-    public void NothingHangsInTheAirOfAFilm()
+    [Theory, InlineData("weapon_ak47"), InlineData("weapon_patriot")]
+    public void NothingHangsInTheAirOfAFilm(string gun)
     {
+        DevCommands.Unlock(gun);
+        SystemMgr.Current.m_WeaponMgr.SetCurMainWeapon(gun);
         Enter(stage =>
         {
             stage.Objective<CountDownMode>(10, [Line], seconds: 9000);
@@ -268,7 +271,7 @@ public class ObjectiveTests : OnTrialStage
         });
         var heart = scene.m_PropMgr.AddAppointProp(At(9, 9), "CureProp");
         Attacker(0, 5);
-        static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count > 0;
+        static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count + General.bulletLayer.GetAll<Reused>().Count > 0;
         while (!Shots())
             Steps(1);
         All<CountDownMode>()[0].EndTask();

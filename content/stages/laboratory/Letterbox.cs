@@ -40,6 +40,7 @@ public sealed class Letterbox : Component
         // Pickups and tied-up people. The fight is paused, so the last shots of both sides and the falling dead would hang in the air.
         leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
         leftovers.AddRange(General.bulletLayer.GetAll<BaseBullet>().Select(bullet => bullet.Node));
+        leftovers.AddRange(General.bulletLayer.GetAll<Reused>().Select(look => look.Node)); // rockets and bubbles fly apart from their bullets
         foreach (var monster in General.roleLayer.GetAll<Monster>())
             if (monster is { Enabled: true, m_InDeath: true })
                 leftovers.Add(monster.SkinePlayerAnim.Node);
