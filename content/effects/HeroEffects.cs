@@ -161,7 +161,7 @@ static class HeroEffects
     [Template(EffectConfig.Triumph)]
     static Node Won()
     {
-        var root = Single("triumph", seconds: 2.5f);
+        var root = Single("triumph", seconds: 3);
         root.Add<TriumphLight>();
         return root;
     }

@@ -1,15 +1,13 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The light of a won fight throws down the monsters that it reaches. Otherwise a crowd would cover the hero in a stage that ends on a clock. The fallen drop nothing and don't count as killed. A boss and the pedlar stay on their feet.
+/// The light of a won fight drives back the monsters around the hero. Otherwise a crowd would cover him in a stage that ends on a clock. They stay alive, so whoever he still shoots is worth as much as ever.
 /// </summary>
 public sealed class TriumphLight : Component
 {
-    /// <summary>Faster than the ring that is seen, so that a monster lies when the ring passes: falling takes it a moment.</summary>
-    const float Speed = 22;
-
-    /// <summary>Who stands nearer than this to the hero flies through the air.</summary>
-    const float Strong = 5;
+    /// <summary>How far from the hero the monsters are held, and how fast they are driven there.</summary>
+    const float Room = 4,
+        Speed = 11;
 
     readonly List<Monster> around = [];
     FightScene? fight;
@@ -19,30 +17,26 @@ public sealed class TriumphLight : Component
     {
         fight = General.mg?.CurScene as FightScene;
         Enabled = fight?.IsNormalHandlePass() == true;
-        if (!Enabled)
-            return;
-        // What waits for the end of another wave would begin now, and a boss even with a warning.
-        foreach (var wave in fight!.m_WaveMgr.m_Wave.Values)
-            if (wave.m_Monsters.Count == 0)
-                wave.Destroy(forceDestroy: true);
     }
 
     protected override void OnUpdate()
     {
-        reach += Speed * BaseScene.GetDtTime();
-        foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
-            if (!monster.IsBoss && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
-                ThrowDown(monster);
+        float step = Speed * BaseScene.GetDtTime();
+        reach = MathF.Min(reach + step, Room);
+        var hero = fight!.m_MainPlayer.Position.AsVector2();
+        foreach (var monster in fight.m_WaveMgr.GetMonsters(around))
+            if (!monster.IsBoss && monster.Get<AIPursueAct>() is { Enabled: true })
+                DriveBack(monster.Node, hero, step);
     }
 
-    float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
-
-    void ThrowDown(Monster monster)
+    void DriveBack(Node monster, Vector2 hero, float step)
     {
-        monster.Face(Node.Position); // so that it falls away from the light
-        bool flies = Distance(monster) < Strong && monster.SkinePlayerAnim.HasClip("death_fly");
-        monster.PlayAnim(flies ? "death_fly" : GameConstVal.Death, -1, 0);
-        monster.DeadthSimple(ingoreBroad: true);
-        Events.MonsterHpStateChange.Send(monster.m_Guid, false);
+        var way = monster.Position.AsVector2() - hero;
+        float distance = way.Length();
+        if (distance >= reach || distance == 0)
+            return;
+        var place = hero + way / distance * MathF.Min(distance + step, reach);
+        if (NavGrid.IsWalkable(place))
+            monster.Position = new(place, monster.Position.Z);
     }
 }

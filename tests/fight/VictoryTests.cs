@@ -42,17 +42,15 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
-    public void TheCrowdFallsAtTheWinnersFeetAndIsWorthNothing()
+    public void TheCrowdLeavesTheWinnerRoomAndLives()
     {
-        const int pedlar = 3004;
         scene = TrialStage.Enter(
             stage =>
             {
                 stage.SpawnArea(1, 0, 5, 5);
-                stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
+                stage.Objective<CountDownMode>(1, [Line], seconds: 2);
             },
-            // The second wave is a boss, who comes with a warning when the first has ended.
-            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{pedlar},1,0.1,1,0,0,1,0,1"]
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1"]
         );
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
@@ -61,16 +59,9 @@ public class VictoryTests : OnTrialStage
         foreach (var monster in crowd)
             monster.Node.Position = Hero.Node.Position + new Vector3(GameRandom.PointInCircle() * 3, 0);
         Assert.True(Fly(() => scene.Ended, 4));
-        var said = new List<int>();
-        Events.ShowFightPlotByID.Listen(said.Add);
-        Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
 
-        Seconds(2.8f);
-        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(pedlar, monster.m_MonsterId));
-        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != pedlar);
-        Assert.Equal(0, Hero.m_PlayerData.GetGold());
-        Assert.Empty(scene.m_WaveMgr.m_KillMonsterInfo);
-        Assert.Empty(said);
-        Assert.Equal(1, BaseScene.TimeScale);
+        Seconds(1);
+        for (int i = 0; i < 9; i++, Seconds(.2f))
+            Assert.All(crowd, monster => Assert.True(monster.m_Hp > 0 && Vector3.Distance(monster.Node.Position, Hero.Node.Position) > 3));
     }
 }

@@ -34,11 +34,11 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(raised ? spare : price + spare, Gold);
     }
 
-    /// <summary>The second step costs ten green chips and four blue ones, which can be replaced by one and by three medals each.</summary>
+    /// <summary>The second step costs ten green chips and four blue ones, which can be replaced by one and by twenty medals each.</summary>
     [Theory]
     [InlineData(20, 10, 4, 0, true, 0, 0, 0), InlineData(20, 12, 9, 5, true, 2, 5, 5)]
-    [InlineData(20, 8, 4, 2, true, 0, 0, 0), InlineData(20, 8, 3, 5, true, 0, 0, 0), InlineData(20, 0, 0, 30, true, 0, 0, 8)]
-    [InlineData(20, 8, 3, 4, false, 8, 3, 4), InlineData(20, 9, 4, 0, false, 9, 4, 0)]
+    [InlineData(20, 8, 4, 2, true, 0, 0, 0), InlineData(20, 8, 3, 22, true, 0, 0, 0), InlineData(20, 0, 0, 98, true, 0, 0, 8)]
+    [InlineData(20, 8, 3, 21, false, 8, 3, 21), InlineData(20, 9, 4, 0, false, 9, 4, 0)]
     [InlineData(19, 10, 4, 9, false, 10, 4, 9)] // not at the highest level of its step
     [InlineData(100, 99, 99, 99, false, 99, 99, 99)] // there is no further step
     public void AStepCostsItsPriceOrNothing(
