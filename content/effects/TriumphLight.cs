@@ -25,18 +25,24 @@ public sealed class TriumphLight : Component
         reach = MathF.Min(reach + step, Room);
         var hero = fight!.m_MainPlayer.Position.AsVector2();
         foreach (var monster in fight.m_WaveMgr.GetMonsters(around))
-            if (!monster.IsBoss && monster.Get<AIPursueAct>() is { Enabled: true })
-                DriveBack(monster.Node, hero, step);
+            if (!monster.IsBoss && monster.Get<AIPursueAct>() is { Enabled: true } chase)
+                DriveBack(monster, chase, hero, step);
     }
 
-    void DriveBack(Node monster, Vector2 hero, float step)
+    void DriveBack(Monster monster, AIPursueAct chase, Vector2 hero, float step)
     {
-        var way = monster.Position.AsVector2() - hero;
+        var way = monster.Node.Position.AsVector2() - hero;
         float distance = way.Length();
         if (distance >= reach || distance == 0)
             return;
         var place = hero + way / distance * MathF.Min(distance + step, reach);
         if (NavGrid.IsWalkable(place))
-            monster.Position = new(place, monster.Position.Z);
+        {
+            monster.Node.Position = new(place, monster.Node.Position.Z);
+            return;
+        }
+        // With its back to a wall it stands still. If it went on, it would be driven back again and again, and tremble.
+        chase.Enabled = false;
+        monster.SetSpeed(default);
     }
 }

@@ -64,4 +64,37 @@ public class VictoryTests : OnTrialStage
         for (int i = 0; i < 9; i++, Seconds(.2f))
             Assert.All(crowd, monster => Assert.True(monster.m_Hp > 0 && Vector3.Distance(monster.Node.Position, Hero.Node.Position) > 3));
     }
+
+    [Fact]
+    public void WhoeverIsDrivenAgainstAWallStandsStill()
+    {
+        Enter(_ => { });
+        Hero.m_Fight.SetRadius(0);
+        Stand(13, 0);
+        var monster = Attacker(14, 0);
+        scene.GameWin();
+        Seconds(1);
+        for (int i = 0; i < 30; i++)
+        {
+            var place = monster.Node.Position;
+            Steps(1);
+            Assert.InRange(Vector3.Distance(place, monster.Node.Position), 0, .03f);
+        }
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void NoWaveIsCalledOutAfterTheVictory(bool won)
+    {
+        scene = TrialStage.Enter(
+            stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000).Node.Add<WaveCall>(),
+            ["90001,1;9000,RNode,1001,1,0.1,1,0,0,0,0,1", "90002,2;90001,RNode,1001,1,0.1,1,0,0,0,0,1"]
+        );
+        Steps(5);
+        int calls = 0;
+        Events.ShowFightPlotByID.Listen(_ => calls++);
+        if (won)
+            scene.GameWin();
+        Events.WaveEnded.Send(1, 90001);
+        Assert.Equal(won ? 0 : 1, calls);
+    }
 }

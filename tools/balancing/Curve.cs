@@ -39,7 +39,7 @@ public readonly record struct Curve(int Place)
     {
         get
         {
-            int step = Math.Max(GunStep, 1);
+            int step = Math.Max(StepOf(GunLevel + 1), 1); // whoever follows the curve has the chips when he comes to the top
             return Enumerable.Range(Place, Place > 2 ? 4 : 3).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
         }
     }
