@@ -21,9 +21,15 @@ public sealed class ThrownToHero : Component
 
     protected override void OnStart()
     {
-        // Items placed by the stage aren't moved.
-        Enabled = General.mg.CurScene is FightScene scene && scene.IsNormalHandlePass() && scene.m_PropMgr.GetProps().Contains(Node);
-        if (Enabled && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
+        if (General.mg.CurScene is not FightScene scene || !scene.IsNormalHandlePass())
+        {
+            Enabled = false;
+            return;
+        }
+        // Items placed by the stage stay where they are, except that a photo comes at the victory: it is easily overlooked.
+        bool dropped = scene.m_PropMgr.GetProps().Contains(Node);
+        Enabled = dropped || Get<CampPhotoProp>() != null;
+        if (dropped && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
             Throw();
     }
 
@@ -35,7 +41,7 @@ public sealed class ThrownToHero : Component
         if (!won && ((FightScene)General.mg.CurScene).Ended && Get<PropMoveAct>() == null)
         {
             won = true;
-            Throw();
+            (from, flown) = (Node.Position, 0);
         }
         if (flown < 1)
             Fly(dt);

@@ -12,6 +12,9 @@ public sealed partial class PropMgr
 
     /// <summary>The vertical distance between the names of two pickups.</summary>
     const float NameHeight = .42f;
+
+    /// <summary>The least distance between two names side by side.</summary>
+    const float NameGap = .25f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -111,7 +114,7 @@ public sealed partial class PropMgr
             other != prop
             && other.IsAlive()
             && NameOf(other) is { } its
-            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Right)) < (its.Width + name.Width) / 2
+            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Right)) < (its.Width + name.Width) / 2 + NameGap
             && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Up)) < NameHeight * .9f;
     }
 

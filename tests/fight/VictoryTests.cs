@@ -10,7 +10,8 @@ public class VictoryTests : OnTrialStage
     const string Cook = "Npc_cook",
         Doctor = "Npc_doctor01",
         Worker = "Npc_worker",
-        Rich = "Npc_rich";
+        Rich = "Npc_rich",
+        Photo = "photo2";
     const int SomeFind = 600003;
 
     static double Owned(string item) => GameItemFactory.GetInstance().GetItem(TemplateHelper.GetItemDataByName(item)!.id);
@@ -18,7 +19,7 @@ public class VictoryTests : OnTrialStage
     [Theory, InlineData(true), InlineData(false)]
     public void WhoeverDroppedComesHomeWithTheWinner(bool won)
     {
-        Enter(stage => stage.Survivor(FightNpcPlayer.FightDropNPC.Npc_rich, 4, 0));
+        Enter(stage => stage.Survivor(FightNpcPlayer.FightDropNPC.Npc_rich, 4, 0).Place($"Prefabs/Prop/Camp_{Photo}", 5, 8));
         scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
         scene.m_PropMgr.AddAppointProp(At(14, 14), $"Camp_{Worker}");
         scene.m_PropMgr.AddAppointProp(At(0, 1), $"Camp_{Doctor}");
@@ -35,6 +36,7 @@ public class VictoryTests : OnTrialStage
             finds = ["blueChip", "purpleChip", "orangeChip", "MDT"];
         int[] freed = won ? [1, 1, 1, 0] : [0, 0, 0, 0];
         Assert.Equal(freed, people.Select(Hero.m_PlayerData.GetDropResCount));
+        Assert.Equal(won ? 1 : 0, Hero.m_PlayerData.GetDropResCount(Photo));
         double before = finds.Sum(Owned);
         FightResultManager.instance.SelectAward(1);
         Assert.Equal(freed, people.Select(who => (int)Owned(who)));

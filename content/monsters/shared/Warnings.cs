@@ -10,6 +10,7 @@ static class Warnings
 
     /// <summary>The smallest width of a line. A thinner one would be hidden by monsters, however small the bullet is.</summary>
     const float MinWidth = .4f;
+    const float PathWidth = .5f;
 
     /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
@@ -31,7 +32,7 @@ static class Warnings
     /// <summary>Shows the next piece of a missile's path.</summary>
     public static Node Path(this Node flying, float length)
     {
-        var sign = Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/aim", new(length, MinWidth));
+        var sign = Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/path", new(length, PathWidth));
         sign.Enabled = true;
         sign.Node.Add<OnTheGround>();
         return flying;
@@ -90,6 +91,14 @@ static class Warnings
 
     [Sprite("Effect/aim", 512, 32)]
     static void AimSign(Brush b) => b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Red, .9f).Box(0, 9, 512, 14, 7).Ink(Edge).Box(0, 14, 512, 4, 2);
+
+    /// <summary>Arrows that fade. A solid line would look like a beam that hurts.</summary>
+    [Sprite("Effect/path", 320, 64)]
+    static void PathSign(Brush b)
+    {
+        for (int i = 0; i < 5; i++)
+            b.Ink(0xff5a2a, .85f - i * .16f).Polygon(2, 8 + i * 62, 8, 24 + i * 62, 8, 46 + i * 62, 32, 24 + i * 62, 56, 8 + i * 62, 56, 30 + i * 62, 32);
+    }
 
     /// <summary>The arrows show the direction in which the arm swings.</summary>
     [Sprite("Effect/sweep", 512, 512)]
