@@ -7,6 +7,7 @@ public class PicturesTests
         .Add("hit", .5f, then: "idle")
         .Add("skill", 1, speedBy: "pace")
         .Add("grow", 1, (p, t) => p["ArmR"] = new(0, MathF.PI / 2 * t, 0))
+        .Add("lower", 1, (p, _) => p["ArmR"] = default)
         .Add("run", 1, loops: true, layer: 1)
         .AddTrack("gate", (n, t) => n.LocalPosition = new(t, 0, 0));
 
@@ -86,6 +87,28 @@ public class PicturesTests
         // The right arm has swung to the front, and the held object points the same way.
         Assert.True(hand.LocalPosition.Z > .45f && hand.LocalPosition.X < .25f, hand.LocalPosition.ToString());
         Assert.True(hand.Forward.Z > .99f, hand.Forward.ToString());
+    }
+
+    [Fact]
+    public void AFigureFadesOnlyFromAPoseThatWasSeen()
+    {
+        using var host = new Host();
+        var a = Figure();
+        a.Play("grow", fromProgress: 1);
+        Assert.Equal(1, Swung(), 2); // has just appeared
+        a.Play("lower");
+        Assert.InRange(Swung(), .1f, .9f);
+        Steps(host, 5);
+        a.Node.Active = false;
+        a.Node.Active = true;
+        a.Play("grow", fromProgress: 1);
+        Assert.Equal(1, Swung(), 2); // appears again
+
+        float Swung()
+        {
+            Steps(host, 1);
+            return a.Node.Find("HandR")!.Forward.Z;
+        }
     }
 
     [Theory]

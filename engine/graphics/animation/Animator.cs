@@ -24,7 +24,8 @@ public sealed class Animator : Component
     List<(Node Node, int Bone)>? attachments; // nodes that follow a bone
     ClipSet? clipSet;
     string clipSetName = "";
-    bool hasPlayed; // a clip of the current set
+    bool hasPlayed, // a clip of the current set
+        isSeen; // has been in a picture since it was enabled, so that there is a pose to fade from
 
     /// <summary>The name of the clip set that the animator plays from.</summary>
     public string ClipSetName
@@ -60,7 +61,7 @@ public sealed class Animator : Component
             return;
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
-        if (found.SetPose != null && l.Clip != null)
+        if (found.SetPose != null && l.Clip != null && isSeen)
             (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
         (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
@@ -97,6 +98,7 @@ public sealed class Animator : Component
     private protected override void BeforeEnable()
     {
         EnabledAnimators.Add(this);
+        isSeen = false;
         PlayFirstClip();
     }
 
@@ -104,6 +106,7 @@ public sealed class Animator : Component
 
     internal void Advance(float delta)
     {
+        isSeen = true;
         for (int i = 0; i < layers.Length; i++)
         {
             ref var l = ref layers[i];
