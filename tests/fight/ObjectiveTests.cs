@@ -274,9 +274,11 @@ public class ObjectiveTests : OnTrialStage
         static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count + General.bulletLayer.GetAll<Reused>().Count > 0;
         while (!Shots())
             Steps(1);
+        Hero.m_PlayerData.ResetProtectTime(0); // he was just hit, and blinks
         All<CountDownMode>()[0].EndTask();
         Steps(3);
         Assert.False(Shots() || heart.Active);
+        Assert.All(Hero.Node.GetAll<Model>(), model => Assert.Equal(0, model.GetShaderValue(Model.BlinkSpeed).X));
         Assert.True(Fly(() => scene.Ended));
         Assert.True(heart.Active);
     }
