@@ -1,13 +1,15 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The light of a won fight drives back the monsters around the hero. Otherwise a crowd would cover him in a stage that ends on a clock. They stay alive, so whoever he still shoots is worth as much as ever.
+/// The light of a won fight throws down the monsters in the picture. Otherwise they would go on attacking the winner, and a crowd would cover him in a stage that ends on a clock. The fallen pay as if he had shot them. A boss and the pedlar stay on their feet.
 /// </summary>
 public sealed class TriumphLight : Component
 {
-    /// <summary>How far from the hero the monsters are held, and how fast they are driven there.</summary>
-    const float Room = 4,
-        Speed = 11;
+    /// <summary>Faster than the ring that is seen, so that a monster lies when the ring passes: falling takes it a moment.</summary>
+    const float Speed = 22;
+
+    /// <summary>Who stands nearer than this to the hero flies through the air.</summary>
+    const float Strong = 5;
 
     readonly List<Monster> around = [];
     FightScene? fight;
@@ -17,32 +19,27 @@ public sealed class TriumphLight : Component
     {
         fight = General.mg?.CurScene as FightScene;
         Enabled = fight?.IsNormalHandlePass() == true;
+        if (!Enabled)
+            return;
+        // What waits for the end of another wave would begin now, and a boss even with a warning.
+        foreach (var wave in fight!.m_WaveMgr.m_Wave.Values)
+            if (wave.m_Monsters.Count == 0)
+                wave.Destroy(forceDestroy: true);
     }
 
     protected override void OnUpdate()
     {
-        float step = Speed * BaseScene.GetDtTime();
-        reach = MathF.Min(reach + step, Room);
-        var hero = fight!.m_MainPlayer.Position.AsVector2();
-        foreach (var monster in fight.m_WaveMgr.GetMonsters(around))
-            if (!monster.IsBoss && monster.Get<AIPursueAct>() is { Enabled: true } chase)
-                DriveBack(monster, chase, hero, step);
+        reach += Speed * BaseScene.GetDtTime();
+        foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
+            if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
+                ThrowDown(monster);
     }
 
-    void DriveBack(Monster monster, AIPursueAct chase, Vector2 hero, float step)
+    float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
+
+    void ThrowDown(Monster monster)
     {
-        var way = monster.Node.Position.AsVector2() - hero;
-        float distance = way.Length();
-        if (distance >= reach || distance == 0)
-            return;
-        var place = hero + way / distance * MathF.Min(distance + step, reach);
-        if (NavGrid.IsWalkable(place))
-        {
-            monster.Node.Position = new(place, monster.Node.Position.Z);
-            return;
-        }
-        // With its back to a wall it stands still. If it went on, it would be driven back again and again, and tremble.
-        chase.Enabled = false;
-        monster.SetSpeed(default);
+        monster.Face(Node.Position); // so that it falls away from the light
+        monster.Fall(Distance(monster) < Strong ? double.MaxValue : 0);
     }
 }

@@ -12,6 +12,12 @@ public partial class Monster
     {
         if (!ingnoreEffect)
             AddDeadEffect(hitByCarrier);
+        Fall(damage);
+    }
+
+    /// <summary>Kills the monster, which drops what it carries. Kinds that split, explode or leave poison when they are shot don't do so here.</summary>
+    public void Fall(double damage)
+    {
         PlayDeath(damage);
         AudioManager.Instance.PlayOneShot(GameRandom.Cosmetic.Chance(CryChance) ? AudioConfig.MonsterDeath : "monster_falls", .6f);
         var (scene, place) = (General.mg.CurScene, Node.Position);
@@ -50,6 +56,7 @@ public partial class Monster
         if (!m_DeadthBackAct)
             SetCollisionEnable(false);
         m_Wave?.RemoveMonster(this, ingoreBroad);
+        m_AiPauseAct?.Deadth();
         foreach (var act in m_AiBase)
             act.Death();
         SetActEnable(false);

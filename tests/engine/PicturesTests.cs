@@ -98,11 +98,21 @@ public class PicturesTests
         Assert.Equal(1, Swung(), 2); // has just appeared
         a.Play("lower");
         Assert.InRange(Swung(), .1f, .9f);
+        Reappear();
+        Assert.Equal(0, Swung(), 2); // nothing is left of the fade
         Steps(host, 5);
-        a.Node.Active = false;
-        a.Node.Active = true;
+        Reappear();
         a.Play("grow", fromProgress: 1);
-        Assert.Equal(1, Swung(), 2); // appears again
+        Assert.Equal(1, Swung(), 2);
+        a.Play("lower"); // replaced in the same frame
+        a.Play("grow");
+        Assert.InRange(Swung(), .1f, .9f);
+
+        void Reappear()
+        {
+            a.Node.Active = false;
+            a.Node.Active = true;
+        }
 
         float Swung()
         {

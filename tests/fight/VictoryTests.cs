@@ -44,15 +44,17 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
-    public void TheCrowdLeavesTheWinnerRoomAndLives()
+    public void TheCrowdFallsAtTheWinnersFeetAndPays()
     {
+        const int pedlar = 3004;
         scene = TrialStage.Enter(
             stage =>
             {
                 stage.SpawnArea(1, 0, 5, 5);
-                stage.Objective<CountDownMode>(1, [Line], seconds: 2);
+                stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
             },
-            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1"]
+            // The second wave is a boss, who comes with a warning when the first has ended.
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{pedlar},1,0.1,1,0,0,1,0,1"]
         );
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
@@ -61,27 +63,38 @@ public class VictoryTests : OnTrialStage
         foreach (var monster in crowd)
             monster.Node.Position = Hero.Node.Position + new Vector3(GameRandom.PointInCircle() * 3, 0);
         Assert.True(Fly(() => scene.Ended, 4));
+        var said = new List<int>();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
 
-        Seconds(1);
-        for (int i = 0; i < 9; i++, Seconds(.2f))
-            Assert.All(crowd, monster => Assert.True(monster.m_Hp > 0 && Vector3.Distance(monster.Node.Position, Hero.Node.Position) > 3));
+        Seconds(2.8f);
+        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(pedlar, monster.m_MonsterId));
+        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != pedlar);
+        Assert.Equal(32, scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
+        Assert.True(Hero.m_PlayerData.GetGold() > 99);
+        Assert.Empty(said);
+        Assert.Equal(1, BaseScene.TimeScale);
     }
 
     [Fact]
-    public void WhoeverIsDrivenAgainstAWallStandsStill()
+    public void SleepersAreThrownDownForGood()
     {
+        const int sleeper = 1064;
         Enter(_ => { });
         Hero.m_Fight.SetRadius(0);
-        Stand(13, 0);
-        var monster = Attacker(14, 0);
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        for (int x = -3; x <= 3; x++)
+            wave.CreateFassionMonster(sleeper, At(x * 2, 9));
+        Monster[] sleepers = [.. wave.m_Monsters];
+        Seconds(2.6f); // each soon turns over
+        Assert.All(sleepers, monster => Assert.True(Snores(monster)));
+
         scene.GameWin();
-        Seconds(1);
-        for (int i = 0; i < 30; i++)
-        {
-            var place = monster.Node.Position;
-            Steps(1);
-            Assert.InRange(Vector3.Distance(place, monster.Node.Position), 0, .03f);
-        }
+        Assert.True(Fly(() => Array.TrueForAll(sleepers, monster => monster.InDeath), 1));
+        for (; Array.Exists(sleepers, monster => monster.Enabled); Steps(1))
+            Assert.All(sleepers, monster => Assert.Equal((true, false), (monster.SkinePlayerAnim.GetClipName().StartsWith(GameConstVal.Death), Snores(monster))));
+
+        static bool Snores(Monster monster) => monster.Node.Find("Sleep")!.Active;
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -62,7 +62,12 @@ public sealed class Animator : Component
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
         if (found.SetPose != null && l.Clip != null && isSeen)
-            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
+        {
+            // Until a fade has advanced, the picture still shows the old pose, and nothing of the clip that is now replaced.
+            if (l.FadeSecondsLeft != CrossfadeSeconds)
+                l.OldPoseRow = PoseRow(found.Layer);
+            l.FadeSecondsLeft = l.Clip == found ? 0 : CrossfadeSeconds;
+        }
         (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
 
@@ -99,6 +104,8 @@ public sealed class Animator : Component
     {
         EnabledAnimators.Add(this);
         isSeen = false;
+        foreach (ref var l in layers.AsSpan())
+            l.FadeSecondsLeft = 0;
         PlayFirstClip();
     }
 

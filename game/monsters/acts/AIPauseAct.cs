@@ -107,12 +107,13 @@ public sealed class AIPauseAct : Component
         Node.Active = false;
     }
 
-    /// <summary>Called when the monster returns to the pool.</summary>
+    /// <summary>Called when the monster dies or returns to the pool. Its neighbours sleep on.</summary>
     public void Deadth()
     {
         if (!m_StartAct)
             return;
         m_StartAct = false;
         Watch(false);
+        Node.Active = false;
     }
 }
