@@ -156,6 +156,22 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal([Line], said);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void MessagesMakeRoomForABoss(bool boss)
+    {
+        if (boss)
+            Harbourmaster();
+        else
+            Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(1);
+        Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
+        Seconds(.3f);
+        var message = All<PassingMessage>().FindLast(static line => line.Node.Active)!.Node;
+        Assert.True(IsInPicture(message));
+        Assert.Equal(boss, Widgets.GetCenterOnScreen(message).Y < Screen.Height * .2f);
+    }
+
     /// <summary>A boss after his entrance, who has to be killed.</summary>
     Node Harbourmaster()
     {
