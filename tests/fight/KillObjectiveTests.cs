@@ -156,6 +156,22 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal([Line], said);
     }
 
+    [Fact]
+    public void TheHeroIsSeenThroughABossesHealth()
+    {
+        var boss = Harbourmaster();
+        Pin(boss, OnScreen(0, .6f));
+        Seconds(.5f);
+        var bar = All<BossHP>().Single();
+        Assert.Equal(1, bar.Get<WidgetGroup>()!.Alpha);
+        for (float below = 0; below < .8f && bar.Get<WidgetGroup>()!.Alpha > .5f; below += .05f)
+        {
+            Pin(boss, OnScreen(0, -below));
+            Seconds(.2f);
+        }
+        Assert.True(bar.Get<WidgetGroup>()!.Alpha < .5f);
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void MessagesMakeRoomForABoss(bool boss)
