@@ -1,3 +1,4 @@
+using Vornic.Content;
 using Vornic.Weapon;
 
 namespace Vornic.Tests;
@@ -434,6 +435,22 @@ public sealed class GunTests : RunningGame
         foreach (var monster in all)
             monster.RecycleSelf();
         Assert.DoesNotContain(all, monster => isMarked(monster));
+    }
+
+    [Fact]
+    public void ABeamOfLightDoesNotHangInTheAirOfAPause()
+    {
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Steps(10);
+        var scene = (FightScene)General.mg.CurScene;
+        scene.m_MainPlayerComp.m_WeaponMgr.ChangeWeapon("weapon_laser", 1e6f, 1);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(2012, scene.m_MainPlayer.Position + Vector3.UnitY * 3);
+        bool Shines() => General.gameRoot.GetAll<BeamLight>().Exists(static beam => beam.Node.GetAll<SpriteView>().Exists(static strip => strip.Alpha > 0));
+        while (!Shines())
+            Steps(1);
+        scene.Pause(this);
+        Steps(15);
+        Assert.False(Shines());
     }
 
     [Fact]

@@ -156,6 +156,38 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal([Line], said);
     }
 
+    [Fact]
+    public void TheHeroIsSeenThroughABossesHealth()
+    {
+        var boss = Harbourmaster();
+        Pin(boss, OnScreen(0, .6f));
+        Seconds(.5f);
+        var bar = All<BossHP>().Single();
+        Assert.Equal(1, bar.Get<WidgetGroup>()!.Alpha);
+        for (float below = 0; below < .8f && bar.Get<WidgetGroup>()!.Alpha > .5f; below += .05f)
+        {
+            Pin(boss, OnScreen(0, -below));
+            Seconds(.2f);
+        }
+        Assert.True(bar.Get<WidgetGroup>()!.Alpha < .5f);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void MessagesMakeRoomForABoss(bool boss)
+    {
+        if (boss)
+            Harbourmaster();
+        else
+            Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(1);
+        Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
+        Seconds(.3f);
+        var message = All<PassingMessage>().FindLast(static line => line.Node.Active)!.Node;
+        Assert.True(IsInPicture(message));
+        Assert.Equal(boss, Widgets.GetCenterOnScreen(message).Y < Screen.Height * .2f);
+    }
+
     /// <summary>A boss after his entrance, who has to be killed.</summary>
     Node Harbourmaster()
     {

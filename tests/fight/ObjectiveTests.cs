@@ -272,13 +272,15 @@ public class ObjectiveTests : OnTrialStage
         var heart = scene.m_PropMgr.AddAppointProp(At(9, 9), "CureProp");
         Attacker(0, 5);
         static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count + General.bulletLayer.GetAll<Reused>().Count > 0;
+        Hero.ChangePet("Ninja", 2, 1); // it leaves soon, and blinks
+        Seconds(.5f);
         while (!Shots())
             Steps(1);
         Hero.m_PlayerData.ResetProtectTime(0); // he was just hit, and blinks
         All<CountDownMode>()[0].EndTask();
         Steps(3);
         Assert.False(Shots() || heart.Active);
-        Assert.All(Hero.Node.GetAll<Model>(), model => Assert.Equal(0, model.GetShaderValue(Model.BlinkSpeed).X));
+        Assert.All(All<Model>(), model => Assert.Equal(0, model.GetShaderValue(Model.BlinkSpeed).X));
         Assert.True(Fly(() => scene.Ended));
         Assert.True(heart.Active);
     }

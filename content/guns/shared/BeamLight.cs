@@ -20,9 +20,10 @@ public sealed class BeamLight : Component
         Show();
     }
 
+    // A pause doesn't stop it: the light of the last shot would hang over a boss's death.
     protected override void OnUpdate()
     {
-        age += BaseScene.GetDtTime();
+        age += Time.Delta;
         Show();
     }
 

@@ -92,12 +92,15 @@ static class Warnings
     [Sprite("Effect/aim", 512, 32)]
     static void AimSign(Brush b) => b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Red, .9f).Box(0, 9, 512, 14, 7).Ink(Edge).Box(0, 14, 512, 4, 2);
 
-    /// <summary>Arrows that fade. A solid line would look like a beam that hurts.</summary>
+    /// <summary>Arrows that fade. A solid line would look like a beam that hurts. The dark rim keeps them visible on sand.</summary>
     [Sprite("Effect/path", 320, 64)]
     static void PathSign(Brush b)
     {
         for (int i = 0; i < 5; i++)
-            b.Ink(0xff5a2a, .85f - i * .16f).Polygon(2, 8 + i * 62, 8, 24 + i * 62, 8, 46 + i * 62, 32, 24 + i * 62, 56, 8 + i * 62, 56, 30 + i * 62, 32);
+        {
+            string arrow = $"M{16 + i * 62} 12 L{38 + i * 62} 32 L{16 + i * 62} 52";
+            b.Ink(0x4a0c06, .75f - i * .13f).PathLine(arrow, 22).Ink(0xff4a22, 1 - i * .15f).PathLine(arrow, 12);
+        }
     }
 
     /// <summary>The arrows show the direction in which the arm swings.</summary>

@@ -48,8 +48,8 @@ public sealed class Letterbox : Component
         foreach (var text in leftovers.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
         leftovers.ForEach(node => node.Active = false);
-        foreach (var model in General.mg.CurScene.GetMainPlayer()!.GetAll<Model>())
-            model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, 0); // a hero who was just hit would blink until the film is over
+        foreach (var model in General.roleLayer.GetAll<Model>())
+            model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, 0); // a hero who was just hit, or a pet about to leave, would blink until the film is over
         screen = ResManager.Instance.LoadGameObject(Prefab);
         screen.SetParent(ui.m_UiCanvasTsf, keepWorldTransform: false);
         screen.Index = 0; // behind the dialogue

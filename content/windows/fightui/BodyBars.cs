@@ -10,6 +10,7 @@ static class BodyBars
     {
         var bar = Bar<BossHP>(Look.Red);
         bar.Add<BossBarInSight>();
+        bar.Add<ThinOverHero>();
         return bar;
     }
 

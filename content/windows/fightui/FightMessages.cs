@@ -7,7 +7,8 @@ static class FightMessages
     static Node Messages()
     {
         var window = Kit.Window<FightPlotUI>();
-        var list = Kit.Column(window, "list", 860, 500, 10).PinTop(440);
+        var list = Kit.Column(window, "list", 860, 500, 10);
+        list.Add<ClearOfBoss>();
         var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 108, "Kit/Plate/Dark");
         line.Get<Image>()!.TakesTouches = false;
         line.Get<Image>()!.Alpha = .86f;
