@@ -77,6 +77,20 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
+    public void NobodyElseComesAfterTheVictory()
+    {
+        scene = TrialStage.Enter(stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000), ["90001,1;0,RNode,1001,99,0.1,1,0,0,1,0,1"]);
+        Seconds(1);
+        scene.GameWin();
+        Steps(1);
+        int came = Came();
+        Seconds(2.8f);
+        Assert.Equal(came, Came());
+
+        int Came() => scene.m_WaveMgr.CurCreateMonsterCount + scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+    }
+
+    [Fact]
     public void SleepersAreThrownDownForGood()
     {
         const int sleeper = 1064;
