@@ -106,9 +106,29 @@ public class VictoryTests : OnTrialStage
         scene.GameWin();
         Assert.True(Fly(() => Array.TrueForAll(sleepers, monster => monster.InDeath), 1));
         for (; Array.Exists(sleepers, monster => monster.Enabled); Steps(1))
-            Assert.All(sleepers, monster => Assert.Equal((true, false), (monster.SkinePlayerAnim.GetClipName().StartsWith(GameConstVal.Death), Snores(monster))));
+            Assert.All(
+                sleepers,
+                monster => Assert.Equal((true, false), (monster.SkinePlayerAnim.GetClipName().StartsWith(GameConstVal.Death), Snores(monster)))
+            );
 
         static bool Snores(Monster monster) => monster.Node.Find("Sleep")!.Active;
+    }
+
+    [Fact]
+    public void WhoeverDoesNotExplodeHasNoRing()
+    {
+        const int gasman = 2014;
+        Enter(_ => { });
+        Hero.m_Fight.SetRadius(0);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(gasman, At(0, 6));
+        var monster = scene.m_WaveMgr.GetMonsterById(gasman)!;
+        Steps(3);
+        Assert.True(Threatens());
+        scene.GameWin();
+        Assert.True(Fly(() => monster.InDeath, 1));
+        Assert.False(Threatens());
+
+        bool Threatens() => monster.Node.Find(Monster2014.RoleNode)!.Find("Ring")!.Active;
     }
 
     [Theory, InlineData(true), InlineData(false)]
