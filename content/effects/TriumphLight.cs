@@ -21,10 +21,9 @@ public sealed class TriumphLight : Component
         Enabled = fight?.IsNormalHandlePass() == true;
         if (!Enabled)
             return;
-        // What waits for the end of another wave would begin now, and a boss even with a warning.
+        // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         foreach (var wave in fight!.m_WaveMgr.m_Wave.Values)
-            if (wave.m_Monsters.Count == 0)
-                wave.Destroy(forceDestroy: true);
+            wave.Stop();
     }
 
     protected override void OnUpdate()

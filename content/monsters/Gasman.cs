@@ -60,8 +60,28 @@ static class Gasman
         flame.PlaysOnEnable = false;
         root.Get<Monster2014>()!.CtlParticle = flame;
         var skin = root.Find("Skin")!;
-        Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false).SetParent(skin);
+        var ring = Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false);
+        ring.SetParent(skin);
+        root.Add<BlastRing>(r => r.Ring = ring);
         skin.Name = Monster2014.RoleNode;
         return root;
+    }
+}
+
+/// <summary>Shows in which ring a living monster's explosion would hurt. Whoever is thrown down by a victory doesn't explode, and lies there without it.</summary>
+public sealed class BlastRing : AiBase
+{
+    public Node Ring = null!;
+
+    public override void Init(Node player, Wave wave, Monster monster)
+    {
+        base.Init(player, wave, monster);
+        Ring.Active = true;
+    }
+
+    public override void Death()
+    {
+        base.Death();
+        Ring.Active = false;
     }
 }

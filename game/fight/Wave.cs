@@ -124,11 +124,17 @@ public sealed partial class Wave
             GameLogger.LogError($" 创建怪物数量 与删除的 不匹配 wave id {m_WaveData.id}");
             return false;
         }
-        ForgetTriggers();
-        m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
+        Stop();
         foreach (var monster in m_Monsters)
             monster.DestroySelf();
         m_Monsters.Clear();
         return true;
+    }
+
+    /// <summary>Lets no more monsters come. Those on the map stay.</summary>
+    public void Stop()
+    {
+        ForgetTriggers();
+        m_WaveMgr.GetTimerMgr().RemoveTimer(m_TimeId);
     }
 }

@@ -107,6 +107,10 @@ public class PicturesTests
         a.Play("lower"); // replaced in the same frame
         a.Play("grow");
         Assert.InRange(Swung(), .1f, .9f);
+        Steps(host, 5);
+        a.Play("lower");
+        a.Play("lower"); // begins again in the same frame
+        Assert.InRange(Swung(), .1f, .9f);
 
         void Reappear()
         {

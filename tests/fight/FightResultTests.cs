@@ -196,6 +196,7 @@ public class FightResultTests : RunningGame
             Steps(2);
             UIManager.Instance.CloseUI(Wndid.FightPausePanel);
             Seconds(1.5f);
+            gold = fight.m_MainPlayerComp.m_PlayerData.GetGold(); // the monsters who fell in the meantime have paid
         }
         if (way == "cut off")
         {

@@ -77,6 +77,20 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
+    public void NobodyElseComesAfterTheVictory()
+    {
+        scene = TrialStage.Enter(stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000), ["90001,1;0,RNode,1001,99,0.1,1,0,0,1,0,1"]);
+        Seconds(1);
+        scene.GameWin();
+        Steps(1);
+        int came = Came();
+        Seconds(2.8f);
+        Assert.Equal(came, Came());
+
+        int Came() => scene.m_WaveMgr.CurCreateMonsterCount + scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+    }
+
+    [Fact]
     public void SleepersAreThrownDownForGood()
     {
         const int sleeper = 1064;
@@ -92,9 +106,29 @@ public class VictoryTests : OnTrialStage
         scene.GameWin();
         Assert.True(Fly(() => Array.TrueForAll(sleepers, monster => monster.InDeath), 1));
         for (; Array.Exists(sleepers, monster => monster.Enabled); Steps(1))
-            Assert.All(sleepers, monster => Assert.Equal((true, false), (monster.SkinePlayerAnim.GetClipName().StartsWith(GameConstVal.Death), Snores(monster))));
+            Assert.All(
+                sleepers,
+                monster => Assert.Equal((true, false), (monster.SkinePlayerAnim.GetClipName().StartsWith(GameConstVal.Death), Snores(monster)))
+            );
 
         static bool Snores(Monster monster) => monster.Node.Find("Sleep")!.Active;
+    }
+
+    [Fact]
+    public void WhoeverDoesNotExplodeHasNoRing()
+    {
+        const int gasman = 2014;
+        Enter(_ => { });
+        Hero.m_Fight.SetRadius(0);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(gasman, At(0, 6));
+        var monster = scene.m_WaveMgr.GetMonsterById(gasman)!;
+        Steps(3);
+        Assert.True(Threatens());
+        scene.GameWin();
+        Assert.True(Fly(() => monster.InDeath, 1));
+        Assert.False(Threatens());
+
+        bool Threatens() => monster.Node.Find(Monster2014.RoleNode)!.Find("Ring")!.Active;
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -61,13 +61,9 @@ public sealed class Animator : Component
             return;
         hasPlayed = true;
         ref var l = ref layers[found.Layer];
-        if (found.SetPose != null && l.Clip != null && isSeen)
-        {
-            // Until a fade has advanced, the picture still shows the old pose, and nothing of the clip that is now replaced.
-            if (l.FadeSecondsLeft != CrossfadeSeconds)
-                l.OldPoseRow = PoseRow(found.Layer);
-            l.FadeSecondsLeft = l.Clip == found ? 0 : CrossfadeSeconds;
-        }
+        // Until a fade has advanced, the picture still shows the old pose, and nothing of the clip that is now replaced.
+        if (found.SetPose != null && l.Clip != null && isSeen && l.FadeSecondsLeft != CrossfadeSeconds)
+            (l.OldPoseRow, l.FadeSecondsLeft) = (PoseRow(found.Layer), l.Clip == found ? 0 : CrossfadeSeconds);
         (l.Clip, l.ClipProgress, l.JustStarted) = (found, fromProgress, true);
     }
 
