@@ -38,7 +38,7 @@ public sealed class TriumphLight : Component
 
     void ThrowDown(Monster monster)
     {
-        monster.Face(Node.Position); // so that it falls away from the light
+        monster.Face(Node.Position); // so that whoever flies does so away from the light
         monster.Fall(Distance(monster) < Strong ? double.MaxValue : 0);
     }
 }
