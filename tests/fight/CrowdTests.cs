@@ -1,4 +1,5 @@
 using Vornic.Content;
+using Vornic.DataMgr;
 using Vornic.Tools;
 
 namespace Vornic.Tests;
@@ -28,6 +29,36 @@ public class CrowdTests : RunningGame
         var walker = Assert.Single(scene.m_WaveMgr.GetMonsters([]));
         Assert.Equal(drawn, Vector3.Distance(walker.Node.Position, scene.m_MainPlayer.Position) < 3);
         Assert.Equal(drawn, scene.m_CrystalCtrl!.m_BaseCrystals[0].GetCurHp() == 100);
+    }
+
+    /// <summary>An elite goes to the nearest generator, does it no harm, and stays there until it is shot.</summary>
+    [Fact]
+    public void ThePilotGoesToTheLastOneAtAGenerator()
+    {
+        const int gasman = 2014;
+        StartInFirstStage();
+        DevCommands.Grant(TemplateHelper.GetItemDataByName("weapon_hgrenade")!.id);
+        SystemMgr.Current.m_WeaponMgr.SetCurSubWeapon("weapon_hgrenade");
+        var scene = TrialStage.Enter(
+            _ => { },
+            [$"90001,1;0,A1,{gasman},1,1,1,0,0,0,0,10000"],
+            ("collider", "Prefabs/MapData/300001"),
+            ("scene", "camp_defence")
+        );
+        scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(100);
+        Seconds(2);
+        var (hero, elite) = (scene.m_MainPlayer, scene.m_WaveMgr.GetMonsterById(gasman)!.Node);
+        elite.Position = scene.m_CrystalCtrl!.m_BaseCrystals[0].Node.Position - new Vector3(1.2f, 0, 0);
+        hero.Position = new(-4.6f, .3f, 0);
+        var steering = new PilotSteering(dodges: true);
+        bool Reaches() => Vector3.Distance(elite.Position, hero.Position) < scene.m_MainPlayerComp.m_Fight.GetRadius();
+        for (int i = 0; i < 300 && !Reaches(); i++)
+        {
+            steering.Steer(scene);
+            Steps(1);
+        }
+        steering.Rest();
+        Assert.True(Reaches());
     }
 
     // A pause holds it in its place. In the first frame afterwards its turn may come to follow a path.

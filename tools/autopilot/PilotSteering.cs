@@ -62,7 +62,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     /// <summary>Whether the objective needs the pilot somewhere, so that he doesn't wait until the street is empty.</summary>
     bool hasErrand;
 
-    /// <summary>Whether a monster that isn't asleep is in sight.</summary>
+    /// <summary>Whether a monster that isn't asleep is in sight. If he guards something, they go there and not to him, so only those in the gun's range count.</summary>
     bool seesMonster;
 
     /// <summary>The place of a boss in the picture. The pilot keeps it in the gun's range, and takes more risks for that.</summary>
@@ -137,7 +137,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
                 continue;
             bool sleeps = monster.Node.GetBelow<AIPauseAct>() != null,
                 chases = !sleeps && monster.Get<AIPursueAct>() != null && (!guards || distance < 3.5f);
-            seesMonster |= !sleeps;
+            seesMonster |= !sleeps && (!guards || distance < range);
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
