@@ -56,4 +56,18 @@ public class StagePlanTests
             Assert.True(there >= needed, $"only {there} to hunt");
         }
     }
+
+    /// <summary>He may die at the edge of the screen or beyond it.</summary>
+    [Theory, MemberData(nameof(Stages))]
+    public void TheCameraWatchesEveryBossFall(int id)
+    {
+        GameContent.Register();
+        BaseTaskMode[] objectives = [.. Templates.Find(tables.Get<Pass>().Get(id)!.collider)!.GetAll<BaseTaskMode>().OrderBy(one => one.m_Index)];
+        for (int i = 0; i < objectives.Length; i++)
+            if (
+                objectives[i] is KillAppointMonsterMode hunt
+                && hunt.m_MonsterIds.Any(kind => tables.Get<Data.Monster>().Get(kind)!.type == (int)Monster.MonsterType.Boss)
+            )
+                Assert.NotNull(objectives.ElementAtOrDefault(i + 1)?.Get<Content.AtFallenBoss>());
+    }
 }

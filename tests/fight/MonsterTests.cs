@@ -293,6 +293,22 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void TheEndingPutsWhoIsLeftToSleep()
+    {
+        var monster = Put(Walker);
+        scene.Pause(this);
+        var film = new Node("Film");
+        film.Add<Content.Letterbox>();
+        Seconds(1);
+        Assert.Equal((true, GameConstVal.Death), (monster.m_InDeath, monster.SkinePlayerAnim.GetClipName()));
+        Assert.True(monster.SkinePlayerAnim.GetProgress() > 0);
+        film.Destroy();
+        scene.Resume(this);
+        Seconds(8);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+    }
+
+    [Fact]
     public void NobodyIsStuckBehindACar()
     {
         var car = new Node("car")

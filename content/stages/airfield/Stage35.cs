@@ -25,6 +25,7 @@ static class Stage35
             .Objective<KillAppointMonsterMode>(30, line: [StopTurbine, EngineOff], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1))
             .Hint(ShootWhileUp)
             .Music("Bgm_airfield_boss");
+        stage.AfterBoss(35);
         stage.Objective<ReachAssignedPointMode>(40, line: [Board], radio: [LastCall]).Goal(0, 9);
         GadgetParts.Stand(stage.Dialogue(50, 2352).Place(new Node("Engine"), 0, Runway.AirlinerY, 180).Node, "airliner_mend");
         return stage;

@@ -58,8 +58,8 @@ static class Goals
         return new(objective.Node, objective.Map, aim);
     }
 
-    /// <summary>Adds an objective in which the camera shows the boss's death, and a dialogue follows.</summary>
-    public static void AfterBoss(this StageBuilder stage, int index, int dialogue) =>
+    /// <summary>Adds an objective in which the camera shows the boss's death. A dialogue can follow.</summary>
+    public static void AfterBoss(this StageBuilder stage, int index, int dialogue = -1) =>
         stage.Look(index, 0, 0, dialogue, look => look.MoveTime = 1.8f).Node.Add<AtFallenBoss>();
 
     /// <summary>Adds the target of a <see cref="ReachAssignedPointMode"/>.</summary>

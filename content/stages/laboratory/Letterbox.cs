@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// Shows the fight like a film from when its node is shown: the display fades out, black bars appear, and what the fight has left in the street is
-/// out of the picture. At the end of the last objective, the title follows.
+/// out of the picture or falls asleep. At the end of the last objective, the title follows.
 /// </summary>
 public sealed class Letterbox : Component
 {
@@ -37,13 +37,13 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        // Pickups and tied-up people. The fight is paused, so the last shots of both sides and the falling dead would hang in the air.
+        // Pickups and tied-up people. The fight is paused, so the last shots of both sides would hang in the air.
         leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
         leftovers.AddRange(General.bulletLayer.GetAll<BaseBullet>().Select(bullet => bullet.Node));
         leftovers.AddRange(General.bulletLayer.GetAll<Reused>().Select(look => look.Node)); // rockets and bubbles fly apart from their bullets
-        foreach (var monster in General.roleLayer.GetAll<Monster>())
-            if (monster is { Enabled: true, m_InDeath: true })
-                leftovers.Add(monster.SkinePlayerAnim.Node);
+        foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
+            LieDown(monster);
+        General.mg.CurScene.GetWaveMgr()!.Destroy(); // nobody else comes, not even after the film
         leftovers.RemoveAll(node => !node.IsAlive() || !node.Active);
         foreach (var text in leftovers.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
@@ -63,6 +63,16 @@ public sealed class Letterbox : Component
             }
         );
         Events.TaskModeEnd.Listen(ShowTitle);
+    }
+
+    // The steam of the cure is enough for those around the hero. They fall over although the fight is paused.
+    static void LieDown(Monster monster)
+    {
+        monster.SkinePlayerAnim.Speed = GameRandom.Cosmetic.Range(.6f, 1);
+        if (monster.m_InDeath)
+            return;
+        monster.DeadthSimple(ingoreBroad: true);
+        monster.SkinePlayerAnim.Play(GameConstVal.Death);
     }
 
     void SetBars(float part)

@@ -7,7 +7,6 @@ static class Stage40
         BoilClock = 24551,
         StopSpecimen = 24552,
         HadEnough = 24553,
-        ClearCourt = 24554,
         OpenChimney = 24555,
         PourItIn = 24556,
         ChairmanObjects = 24557,
@@ -32,10 +31,15 @@ static class Stage40
             .Zone(1, 0, 1, 8, 8);
         stage.Dialogue(20, 2401);
         stage
-            .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
+            .Objective<KillAppointMonsterMode>(
+                30,
+                line: [StopSpecimen, HadEnough],
+                radio: [0, ChairmanLeaves],
+                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1)
+            )
             .Hint(RunAcross)
             .Music("Bgm_laboratory_boss");
-        stage.Objective<KillMonstersMode>(40, line: [ClearCourt], set: o => o.m_ContinuePlotTipsId = [ChairmanLeaves]);
+        stage.AfterBoss(35);
         stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);
 
         var lid = stage.Lid(0, pot + .4f);

@@ -18,6 +18,7 @@ static class Stage05
             .Objective<KillAppointMonsterMode>(30, line: [6738, 6739], radio: [0, 6768], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3001], 1))
             .Hint(LeaveHisLane)
             .Music("Bgm_rain");
+        stage.AfterBoss(40);
         return stage;
     }
 

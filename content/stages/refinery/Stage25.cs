@@ -28,6 +28,7 @@ static class Stage25
             .Objective<KillAppointMonsterMode>(30, line: [KillToad, Croaked], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3006], 1))
             .Hint(KeepMoving)
             .Music("Bgm_refinery_boss");
+        stage.AfterBoss(35);
         stage
             .Objective<RetreatAMode>(40, line: [FlyOut], radio: [CallNow, 0, PilotComes, HelicopterClock, 0, GetIn, 0], seconds: 18)
             .Device("field_radio", -4.2f, 1.6f)
