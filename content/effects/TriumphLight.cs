@@ -22,8 +22,7 @@ public sealed class TriumphLight : Component
         if (!Enabled)
             return;
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
-        foreach (var wave in fight!.m_WaveMgr.m_Wave.Values)
-            wave.Stop();
+        fight!.m_WaveMgr.Stop();
     }
 
     protected override void OnUpdate()

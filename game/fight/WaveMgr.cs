@@ -280,6 +280,14 @@ public sealed class WaveMgr
 
     public void SetHas3004(bool has) => m_Has3004 = has;
 
+    /// <summary>Lets nobody else come, not even the pedlar. The monsters on the map stay.</summary>
+    public void Stop()
+    {
+        m_TimerMgr.Destroy();
+        foreach (var wave in m_Wave.Values)
+            wave.Stop();
+    }
+
     public void Destroy()
     {
         m_TimerMgr.Destroy();

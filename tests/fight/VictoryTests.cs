@@ -76,11 +76,13 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
-    [Fact]
-    public void NobodyElseComesAfterTheVictory()
+    // The pedlar would come after 30 seconds.
+    [Theory, InlineData(1), InlineData(28.5f)]
+    public void NobodyElseComesAfterTheVictory(float after)
     {
-        scene = TrialStage.Enter(stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000), ["90001,1;0,RNode,1001,99,0.1,1,0,0,1,0,1"]);
-        Seconds(1);
+        scene = TrialStage.Enter(stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000), ["90001,1;0,RNode,1001,99,0.1,1,0,0,0,0,1"]);
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Seconds(after);
         scene.GameWin();
         Steps(1);
         int came = Came();
@@ -88,6 +90,24 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(came, Came());
 
         int Came() => scene.m_WaveMgr.CurCreateMonsterCount + scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum();
+    }
+
+    [Fact]
+    public void TheStorysEndingCallsNobodyAndNotAllFallInStep()
+    {
+        scene = TrialStage.Enter(
+            stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000),
+            ["90001,1;0,RNode,1001,9,0.1,9,0,0,0,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1"]
+        );
+        Assert.True(Fly(() => scene.m_WaveMgr.CurCreateMonsterCount == 9, 3));
+        var crowd = scene.m_WaveMgr.GetMonsters([]);
+        int waves = 0;
+        Events.WaveStart.Listen((_, _) => waves++);
+        scene.Pause(this);
+        new Node("Film").Add<Letterbox>();
+        Seconds(.5f);
+        Assert.Equal((9, 0), (crowd.Count(static monster => monster.InDeath), waves));
+        Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
     [Fact]

@@ -41,9 +41,9 @@ public sealed class Letterbox : Component
         leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
         leftovers.AddRange(General.bulletLayer.GetAll<BaseBullet>().Select(bullet => bullet.Node));
         leftovers.AddRange(General.bulletLayer.GetAll<Reused>().Select(look => look.Node)); // rockets and bubbles fly apart from their bullets
+        General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
             LieDown(monster);
-        General.mg.CurScene.GetWaveMgr()!.Destroy(); // nobody else comes, not even after the film
         leftovers.RemoveAll(node => !node.IsAlive() || !node.Active);
         foreach (var text in leftovers.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
@@ -68,11 +68,12 @@ public sealed class Letterbox : Component
     // The steam of the cure is enough for those around the hero. They fall over although the fight is paused.
     static void LieDown(Monster monster)
     {
-        monster.SkinePlayerAnim.Speed = GameRandom.Cosmetic.Range(.6f, 1);
-        if (monster.m_InDeath)
-            return;
-        monster.DeadthSimple(ingoreBroad: true);
-        monster.SkinePlayerAnim.Play(GameConstVal.Death);
+        if (!monster.m_InDeath)
+        {
+            monster.DeadthSimple(ingoreBroad: true);
+            monster.SkinePlayerAnim.Play(GameConstVal.Death);
+        }
+        monster.SkinePlayerAnim.Speed = GameRandom.Cosmetic.Range(.6f, 1); // set this last, because a death resets it
     }
 
     void SetBars(float part)
