@@ -13,11 +13,12 @@ public sealed partial class PlayerData
         BlinkSeconds = 2.8f,
         HitShake = .35f;
 
-    // Seconds of frame time since the hero's death, which pauses the scene: he falls, a gift appears, and the revival is offered. The last value is
-    // the time he takes to get up.
+    // Seconds of frame time since the hero's death, which pauses the scene: he falls, a gift appears, and the revival is offered, as soon as nothing
+    // else pauses the scene. The last value is the time he takes to get up.
     const float FallAfter = .1f,
         GiftAfter = 2,
         AskAfter = 3.2f,
+        AskAgainAfter = .1f,
         StandUpSeconds = .7f;
 
     readonly float m_ProtectTime = 3;
@@ -139,6 +140,12 @@ public sealed partial class PlayerData
         if (HasEnded)
         {
             GetUp(); // the fight was won in the frame in which the hero died
+            return;
+        }
+        // If a boss died in the same frame, the camera is still with him, and the fight may be won after that.
+        if (General.mg.CurScene.GetPauseRef() > 1)
+        {
+            m_Player.Node.After(AskAgainAfter, Clock.Unpaused, Ask);
             return;
         }
         Display?.PauseFromAd();

@@ -110,6 +110,27 @@ public class VictoryTests : OnTrialStage
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
+    /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
+    [Fact]
+    public void WhoeverDiesTogetherWithTheLastBossWins()
+    {
+        const int foreman = 3001;
+        Enter(stage =>
+        {
+            stage.Objective<KillAppointMonsterMode>(1, [Line], set: hunt => (hunt.m_MonsterIds, hunt.m_KillCount) = ([foreman], 1));
+            stage.AfterBoss(2);
+        });
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(foreman, At(0, 6));
+        for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { }
+        Hero.m_PlayerData.SetProtectTime(-1);
+        Hero.OnHitted(100);
+        scene.m_WaveMgr.GetMonsterById(foreman)!.HitDeadth();
+        for (int i = 0; i < 99 && !scene.Ended; i++, Seconds(.1f))
+            Assert.Null(UIManager.Instance.GetOpenPanelCompent<FightRespawn>(Wndid.FightRespawnPanel));
+        Seconds(1);
+        Assert.Equal((true, 0), (Hero.m_PlayerData.GetHp() > 0, Hero.m_PlayerData.GetReviveTimes()));
+    }
+
     [Fact]
     public void SleepersAreThrownDownForGood()
     {
