@@ -188,6 +188,22 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal(boss, Widgets.GetCenterOnScreen(message).Y < Screen.Height * .2f);
     }
 
+    [Fact]
+    public void TwoMessagesLeaveTheSecondWeaponsChargeInSight()
+    {
+        Harbourmaster();
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Seconds(5); // the hint how to fight him has gone
+        Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
+        Events.ShowFightPlotByID.Send(Line);
+        Events.FreshGunPower.Send(.5f, TemplateHelper.GetItemDataByName("weapon_laser")!);
+        Seconds(.3f);
+        float top = All<PassingMessage>().Where(static line => line.Node.Active).Max(static line => EdgeOf(line.Node, 1));
+        Assert.True(top <= EdgeOf(UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)!.GunPowerProgress, -1));
+
+        static float EdgeOf(Node widget, int side) => Widgets.GetCenterOnScreen(widget).Y + side * widget.Area!.ActualSize.Y / 2 * Screen.Width / 1080;
+    }
+
     /// <summary>A boss after his entrance, who has to be killed.</summary>
     Node Harbourmaster()
     {

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 public sealed class ClearOfBoss : Component
 {
     const float FromTop = 440,
-        FromBottom = 110;
+        FromBottom = 70; // so that two messages stay below the charge of the second weapon
     bool isRead;
 
     // Messages don't move while they are read. A pause hides them.
