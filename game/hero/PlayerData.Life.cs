@@ -23,7 +23,8 @@ public sealed partial class PlayerData
 
     readonly float m_ProtectTime = 3;
     readonly List<Model> models = [];
-    float m_DamageTime = -11000;
+    float m_DamageTime = -11000,
+        blinkSpeed;
     RepeatingDelay? m_BlinkEnd;
     int m_ReviveTimes = Config.Int(ConfigKey.MAX_REVIVE_TIMES),
         m_ResurgenceDropId = FightReviveDrop;
@@ -103,9 +104,16 @@ public sealed partial class PlayerData
 
     void Blink(float speed)
     {
+        blinkSpeed = speed;
+        ShowBlink();
+    }
+
+    /// <summary>A hero who was just hit doesn't blink during a pause, which may be long: a dialogue, or a look at something.</summary>
+    public void ShowBlink()
+    {
         m_Player.Node.GetAll(models, includeInactive: true);
         foreach (var model in models)
-            model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, speed);
+            model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, BaseScene.TimeScale > 0 ? blinkSpeed : 0);
     }
 
     // ---- death and revival ----

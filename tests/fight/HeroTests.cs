@@ -79,6 +79,23 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
+    public void WhoWasHitBlinksWhileTheFightGoesOn()
+    {
+        var skin = hero.Node.GetAll<Model>()[0];
+        bool Blinks() => skin.GetShaderValue(Model.BlinkSpeed).X > 0;
+        Data.SetProtectTime(0);
+        hero.OnHitted(.5f);
+        Assert.True(Blinks());
+        fight.Pause(this);
+        Seconds(5);
+        Assert.False(Blinks());
+        fight.Resume(this);
+        Assert.True(Blinks());
+        Seconds(3);
+        Assert.False(Blinks());
+    }
+
+    [Fact]
     public void OnceItIsWonNothingHurtsHim()
     {
         fight.GameWin();

@@ -93,6 +93,18 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     }
 
     [Fact]
+    public void TheWinnerThrowsNothingAtThoseWhoStillStand()
+    {
+        Carry("weapon_hgrenade", 0);
+        Enter();
+        Hero.m_Fight.SetRadius(5);
+        Seconds(12);
+        scene.GameWin();
+        Crowd(1, 4);
+        Assert.False(Within(1, () => Count<Grenade>() > 0));
+    }
+
+    [Fact]
     public void AThrowWaitsUntilThePlayerLetsGoAndHasATarget()
     {
         Carry("weapon_hgrenade", 0);

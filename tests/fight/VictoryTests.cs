@@ -62,7 +62,9 @@ public class VictoryTests : OnTrialStage
         var crowd = scene.m_WaveMgr.GetMonsters([]);
         foreach (var monster in crowd)
             monster.Node.Position = Hero.Node.Position + new Vector3(GameRandom.PointInCircle() * 3, 0);
+        var puddle = Templates.Find("Prefabs/Monster/Enemy2001")!.Get<Monster2001>()!.m_VenomBullet.Copy(General.bulletLayer);
         Assert.True(Fly(() => scene.Ended, 4));
+        Assert.True(puddle.IsAlive());
         var said = new List<int>();
         Events.ShowFightPlotByID.Listen(said.Add);
         Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
@@ -73,6 +75,7 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(32, scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
         Assert.True(Hero.m_PlayerData.GetGold() > 99);
         Assert.Empty(said);
+        Assert.False(puddle.IsAlive());
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
