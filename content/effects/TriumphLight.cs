@@ -23,8 +23,8 @@ public sealed class TriumphLight : Component
             return;
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight!.m_WaveMgr.Stop();
-        foreach (var puddle in General.bulletLayer.GetAll<VenomBullet>())
-            puddle.DryUp();
+        foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
+            missile.EndSoon();
     }
 
     protected override void OnUpdate()

@@ -103,7 +103,7 @@ static class ShaderSource
             p = p * .5 + r.xy / max(-r.z, .25) * 5. + vec2(t * .25, 0);
             float cloud = sin(p.x * .9 + 1.4 * sin(p.y * .7)) * sin(p.y * 1.1 + 1.2 * sin(p.x * .6 + 2.)) * .5 + .5, edge = 1. - max(dot(n, e), 0.);
             vec3 c = mix(air * .55, air * 1.35 + sunColor * .16, smoothstep(.3, .7, cloud));
-            for (int i = 0; i < LIGHTS; i++) c += lightColors[i].rgb * pow(max(dot(r, normalize(lights[i].xyz - worldPosition)), 0.), 60.) * 1.5;
+            for (int i = 0; i < LIGHTS; i++) c += lightColors[i].rgb * pow(max(dot(r, normalize(lights[i].xyz - worldPosition)), 0.), 60.) * .5;
             c += sunColor * pow(max(dot(r, toSun), 0.), 900.) * .6;
             return vec4(c * (.45 + .55 * max(lit, .4)), least + .3 * edge * edge);
         }

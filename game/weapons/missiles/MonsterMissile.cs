@@ -6,6 +6,8 @@ namespace Vornic;
 /// </summary>
 public abstract class MonsterMissile : BaseBullet
 {
+    const float EndSeconds = .4f;
+
     protected override void OnTriggerEnter(Collider other)
     {
         if (m_IsInDelayDestroy)
@@ -24,6 +26,9 @@ public abstract class MonsterMissile : BaseBullet
         if (hero.OnHitted(1))
             hero.StartBackActOnPos(Node);
     }
+
+    /// <summary>Lets the missile end in a moment, as if its time were over: a ball bursts, and a puddle dries up.</summary>
+    public void EndSoon() => m_LiveTime = MathF.Min(m_LiveTime, m_CurTime + EndSeconds);
 
     /// <summary>Switches the missile's collider off.</summary>
     protected void Disarm()
