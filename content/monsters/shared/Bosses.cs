@@ -7,7 +7,7 @@ static class Bosses
 {
     /// <summary>The duration of the entrance and the death of every boss.</summary>
     public const float ShowSeconds = 3.67f,
-        DeathSeconds = 3;
+        DeathSeconds = 4.2f;
 
     /// <summary>The name of the effects at every boss's death.</summary>
     public const string Fall = "Fall";
