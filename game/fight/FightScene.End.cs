@@ -98,7 +98,7 @@ public partial class FightScene
 
     /// <summary>Hides the names of pickups on the ground, which show through whatever covers them: the result window, or a boss's entrance.</summary>
     /// <returns>The names that were visible.</returns>
-    internal List<Node> HideNames()
+    public List<Node> HideNames()
     {
         var names = m_PropMgr
             .GetProps()

@@ -5,6 +5,7 @@ namespace Vornic;
 public sealed class FightRespawn : BaseUi
 {
     const int Seconds = 6,
+        SecondsAfterMedals = 3,
         AdFailedTip = 3040;
 
     public Text RemainSec = null!,
@@ -88,9 +89,11 @@ public sealed class FightRespawn : BaseUi
             Events.ShowGameTipsByID.Send(AdFailedTip);
     }
 
+    // Who comes back without medals has time to choose again.
     void AfterAD()
     {
         m_ShowAD = false;
+        m_RemainFrames = Math.Max(m_RemainFrames, Time.TargetFrameRate * SecondsAfterMedals);
         ShowWhetherPayable();
     }
 }

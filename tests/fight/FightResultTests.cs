@@ -297,6 +297,23 @@ public class FightResultTests : RunningGame
         Assert.Equal(left, Owned(SpecialItemIdConstVal.MDT));
     }
 
+    [Fact]
+    public void WhoComesBackWithoutMedalsHasTimeToChooseAgain()
+    {
+        var answers = new List<bool>();
+        fight.Pause();
+        Results.ShowReivePopup(answers.Add);
+        Seconds(5.5f);
+        Tap(Wndid.FightRespawnPanel, "Btn1");
+        Seconds(3);
+        UIManager.Instance.CloseUI(Wndid.NoMDTUI);
+        Events.AfterAD.Send();
+        Seconds(2);
+        Assert.Empty(answers);
+        Seconds(2);
+        Assert.Equal([false], answers);
+    }
+
     sealed class SlowAds : IAdProvider
     {
         public readonly TaskCompletionSource<AdReward?> Shown = new();

@@ -113,9 +113,8 @@ public class VictoryTests : OnTrialStage
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
-    /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
-    [Fact]
-    public void WhoeverDiesTogetherWithTheLastBossWins()
+    /// <summary>Enters a fight that is won after the camera has watched the Foreman fall.</summary>
+    Monster MeetForeman()
     {
         const int foreman = 3001;
         Enter(stage =>
@@ -125,9 +124,32 @@ public class VictoryTests : OnTrialStage
         });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(foreman, At(0, 6));
         for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { }
+        return scene.m_WaveMgr.GetMonsterById(foreman)!;
+    }
+
+    [Fact]
+    public void NoNameLiesOverTheFallingBoss()
+    {
+        var foreman = MeetForeman();
+        scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
+        Seconds(.5f);
+        var name = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)).First(found => found is { Active: true })!;
+        foreman.HitDeadth();
+        Seconds(1);
+        Assert.False(name.Active);
+        Assert.True(Fly(() => scene.Ended, 5));
+        Seconds(.1f);
+        Assert.True(name.Active);
+    }
+
+    /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
+    [Fact]
+    public void WhoeverDiesTogetherWithTheLastBossWins()
+    {
+        var foreman = MeetForeman();
         Hero.m_PlayerData.SetProtectTime(-1);
         Hero.OnHitted(100);
-        scene.m_WaveMgr.GetMonsterById(foreman)!.HitDeadth();
+        foreman.HitDeadth();
         for (int i = 0; i < 99 && !scene.Ended; i++, Seconds(.1f))
             Assert.Null(UIManager.Instance.GetOpenPanelCompent<FightRespawn>(Wndid.FightRespawnPanel));
         Seconds(1);
