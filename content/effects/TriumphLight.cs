@@ -23,8 +23,6 @@ public sealed class TriumphLight : Component
             return;
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight!.m_WaveMgr.Stop();
-        foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
-            missile.EndSoon();
     }
 
     protected override void OnUpdate()
@@ -33,6 +31,9 @@ public sealed class TriumphLight : Component
         foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
             if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
                 ThrowDown(monster);
+        // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
+        foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
+            missile.EndSoon();
     }
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);

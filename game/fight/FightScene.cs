@@ -246,7 +246,7 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
 
     protected override void OnPause(bool paused)
     {
-        m_MainPlayerComp.m_PlayerData.ShowBlink();
+        m_MainPlayerComp.m_PlayerData.OnPause();
         if (paused)
         {
             m_MainPlayerComp.m_PlayerData.PausePrtect();

@@ -108,8 +108,17 @@ public sealed partial class PlayerData
         ShowBlink();
     }
 
-    /// <summary>A hero who was just hit doesn't blink during a pause, which may be long: a dialogue, or a look at something.</summary>
-    public void ShowBlink()
+    /// <summary>
+    /// Called when a pause begins or ends. A hero who was just hit doesn't blink during it, because it may be long: a dialogue, or a look at something.
+    /// Otherwise this changes nothing, because his vehicle may be blinking.
+    /// </summary>
+    public void OnPause()
+    {
+        if (blinkSpeed > 0)
+            ShowBlink();
+    }
+
+    void ShowBlink()
     {
         m_Player.Node.GetAll(models, includeInactive: true);
         foreach (var model in models)

@@ -75,7 +75,7 @@ public class MonsterKindTests : ProvingGround
         foreach (var prop in scene.m_PropMgr.GetProps().ToList())
             prop.Destroy();
         Hero.m_PlayerData.SetProtectTime(1e6f);
-        Seconds(3.5f);
+        Seconds(Content.Bosses.DeathSeconds + .5f);
         Assert.True(Within(Aftermath, () => Live.Count == 0), "a missile is left");
         Assert.Empty(General.roleLayer.GetAll<MonsterMissile>());
         Assert.Empty(General.bulletLayer.GetAll<DangerMark>());
@@ -378,11 +378,13 @@ public class MonsterKindTests : ProvingGround
         Assert.StartsWith("0001", used);
 
         Kill(chairman);
+        var skin = chairman.Node.Find("Skin")!;
         var gifts = new HashSet<PropMoveAct>();
         Within(
             2,
             () =>
             {
+                Assert.Equal(skin.Find(Content.Bosses.Fall)!.Active, skin.Find("Pays")!.Active); // the banknotes fly when he hits the ground
                 gifts.UnionWith(scene.m_PropMgr.GetProps().Where(prop => prop.IsAlive()).Select(prop => prop.Get<PropMoveAct>()).OfType<PropMoveAct>());
                 return false;
             }

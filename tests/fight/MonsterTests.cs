@@ -288,7 +288,7 @@ public class MonsterTests : RunningGame
         monster.OnHittedDeath(1, false, false);
         scene.Pause(this);
         Assert.Equal(falls, monster.SkinePlayerAnim.Speed > 0);
-        Seconds(4);
+        Seconds(Content.Bosses.DeathSeconds + .1f);
         Assert.Equal(falls, !monster.Enabled);
     }
 

@@ -92,16 +92,17 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         Assert.All(General.bulletLayer.Children.Except(scenery), left => Assert.True(!left.Active || left.Position.X > 900, $"{left} still lies about"));
     }
 
-    [Fact]
-    public void TheWinnerThrowsNothingAtThoseWhoStillStand()
+    [Theory, InlineData("weapon_hgrenade"), InlineData("weapon_elecmine")]
+    public void TheWinnerThrowsAndLaysNothing(string weapon)
     {
-        Carry("weapon_hgrenade", 0);
+        Carry(weapon, 0);
         Enter();
         Hero.m_Fight.SetRadius(5);
-        Seconds(12);
+        Seconds(13); // the next mine is due in two seconds
         scene.GameWin();
+        var before = Live;
         Crowd(1, 4);
-        Assert.False(Within(1, () => Count<Grenade>() > 0));
+        Assert.False(Within(2.5f, () => Live.Except(before).Any(static bullet => bullet is Grenade or LaidMine)));
     }
 
     [Fact]

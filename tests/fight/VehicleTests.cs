@@ -51,6 +51,19 @@ public sealed class VehicleTests : ProvingGround
         Assert.Empty(Live);
     }
 
+    [Fact]
+    public void APauseDoesNotHideThatItsTimeIsAlmostOver()
+    {
+        Mount(GameProp.CarProp);
+        Assert.True(Within(15, Blinks));
+        scene.Pause(this);
+        Steps(3);
+        scene.Resume(this);
+        Assert.True(Blinks());
+
+        bool Blinks() => Hero.Node.GetAll<Model>().Exists(static model => model.GetShaderValue(Model.BlinkSpeed).X > 0);
+    }
+
     [Theory]
     [InlineData("hit")]
     [InlineData("paused")]

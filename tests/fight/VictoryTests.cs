@@ -79,6 +79,20 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
+    [Fact]
+    public void APuddleThatComesAfterTheVictoryDriesUpToo()
+    {
+        Enter(_ => { });
+        var jet = Templates.Find("Prefabs/Monster/Enemy3007")!.Get<AISprayVenomAct>()!.BulletPrefab.Copy().Get<SprayVenomBullet>()!;
+        jet.Init(1, Hero.Node, 0, 0, 0);
+        scene.GameWin();
+        Assert.True(Fly(() => Puddles() > 0, 1));
+        Seconds(.6f);
+        Assert.Equal(0, Puddles());
+
+        static int Puddles() => General.bulletLayer.GetAll<VenomBullet>().Count;
+    }
+
     // The pedlar would come after 30 seconds.
     [Theory, InlineData(1), InlineData(28.5f)]
     public void NobodyElseComesAfterTheVictory(float after)

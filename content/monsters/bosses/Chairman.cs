@@ -21,7 +21,8 @@ static class Chairman
         FistSpeed = 12,
         FistSeconds = .5f,
         Forearm = .28f,
-        Seat = .16f;
+        Seat = .16f,
+        Falls = 1.2f;
     const uint Gold = 0xf0c030,
         Leather = 0x9a2030;
 
@@ -103,8 +104,8 @@ static class Chairman
             .Enters(Entrance)
             .ShowCue("Turns", .5f)
             .ShowCue("Pays", 2.3f)
-            .Dies(TipOver, 1.2f)
-            .Cue("Pays", .4f, .95f);
+            .Dies(TipOver, Falls)
+            .Cue("Pays", Falls / DeathSeconds, .95f);
 
     static void Sit(Pose p)
     {

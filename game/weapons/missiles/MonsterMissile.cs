@@ -27,7 +27,7 @@ public abstract class MonsterMissile : BaseBullet
             hero.StartBackActOnPos(Node);
     }
 
-    /// <summary>Lets the missile end in a moment, as if its time were over: a ball bursts, and a puddle dries up.</summary>
+    /// <summary>Lets the missile end in a moment, as if its time were over: a ball bursts, and a puddle dries up. Further calls don't delay that.</summary>
     public void EndSoon() => m_LiveTime = MathF.Min(m_LiveTime, m_CurTime + EndSeconds);
 
     /// <summary>Switches the missile's collider off.</summary>

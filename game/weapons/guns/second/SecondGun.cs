@@ -91,6 +91,8 @@ public abstract class SecondGun(string weaponName) : Gun
 
     protected override void OnUpdate()
     {
+        if (General.mg.CurScene is FightScene { Ended: true })
+            return;
         if (IsPassive)
             UpdatePassiveness();
         else if (m_TriggerType == TriggerType.Automatic)
@@ -118,7 +120,7 @@ public abstract class SecondGun(string weaponName) : Gun
             grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && moves;
         if (grows && m_CurTime < interval * m_MaxFireTimes)
             m_CurTime += dt;
-        if (m_CurTime < interval || moves || m_Player.m_Carrier.HasCarrier() || General.mg.CurScene is FightScene { Ended: true })
+        if (m_CurTime < interval || moves || m_Player.m_Carrier.HasCarrier())
             return;
         if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive())
             return;
