@@ -82,14 +82,16 @@ public sealed class FightRespawn : BaseUi
     {
         if (!this.IsAlive())
             return; // the player paid before the advertisement ended
-        m_ShowAD = false;
         if (ok)
+        {
             Answer(true);
-        else
-            Events.ShowGameTipsByID.Send(AdFailedTip);
+            return;
+        }
+        Events.ShowGameTipsByID.Send(AdFailedTip);
+        AfterAD();
     }
 
-    // Who comes back without medals has time to choose again.
+    // Who comes back without medals, or whose advertisement failed, has time to choose again.
     void AfterAD()
     {
         m_ShowAD = false;

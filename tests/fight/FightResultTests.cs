@@ -314,6 +314,22 @@ public class FightResultTests : RunningGame
         Assert.Equal([false], answers);
     }
 
+    [Fact]
+    public void WhoseAdFailsHasTimeToChooseAgain()
+    {
+        var ads = new SlowAds();
+        General.adManager.Provider = ads;
+        var answers = new List<bool>();
+        fight.Pause();
+        Results.ShowReivePopup(answers.Add);
+        Seconds(5.7f);
+        Tap(Wndid.FightRespawnPanel, "ADBtn");
+        Seconds(2);
+        ads.Shown.SetException(new IOException("no connection"));
+        Seconds(1);
+        Assert.Empty(answers);
+    }
+
     sealed class SlowAds : IAdProvider
     {
         public readonly TaskCompletionSource<AdReward?> Shown = new();

@@ -146,14 +146,16 @@ public class VictoryTests : OnTrialStage
     {
         var foreman = MeetForeman();
         scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
+        scene.m_PropMgr.AddGargabe(At(-6, 0));
         Seconds(.5f);
-        var name = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)).First(found => found is { Active: true })!;
+        var names = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)!).ToList();
+        Assert.All(names, name => Assert.True(name.Active));
         foreman.HitDeadth();
         Seconds(1);
-        Assert.False(name.Active);
+        Assert.All(names, name => Assert.False(name.Active));
         Assert.True(Fly(() => scene.Ended, 5));
         Seconds(.1f);
-        Assert.True(name.Active);
+        Assert.Contains(names, name => name.Active);
     }
 
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
