@@ -158,6 +158,19 @@ public class VictoryTests : OnTrialStage
         Assert.Contains(names, name => name.Active);
     }
 
+    [Fact]
+    public void NothingHangsInTheAirWhileTheBossFalls()
+    {
+        var foreman = MeetForeman();
+        var boulder = Templates.Find("Prefabs/Monster/Enemy3002")!.Get<Monster3002>()!.StoneBullet.Copy();
+        boulder.Get<StoneBullet>()!.Run(Hero.Node.Position);
+        Node[] threats = [boulder, DangerMark.Show(Hero.Node.Position, 1, StoneBullet.FlySeconds, clock: null)];
+        foreman.HitDeadth();
+        Seconds(.5f);
+        Assert.Equal(0, BaseScene.TimeScale);
+        Assert.All(threats, threat => Assert.False(threat.IsAlive()));
+    }
+
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
     [Fact]
     public void WhoeverDiesTogetherWithTheLastBossWins()

@@ -11,6 +11,16 @@ public sealed class AtFallenBoss : Component
             return;
         Node.Position = boss.Node.Position;
         names = (General.mg.CurScene as FightScene)?.HideNames() ?? [];
+        ClearTheAir();
+    }
+
+    /// <summary>What was thrown would hang in the air as long as the camera is away, and then hit the hero, who may have won.</summary>
+    static void ClearTheAir()
+    {
+        foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>().Where(static missile => missile is not LyingMissile))
+            missile.Node.Destroy();
+        foreach (var mark in General.bulletLayer.GetAll<DangerMark>())
+            mark.Node.Destroy();
     }
 
     protected override void OnUpdate()
