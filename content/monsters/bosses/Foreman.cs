@@ -180,7 +180,7 @@ static class Foreman
     }
 
     [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
-    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 11, Reach, "slam", burst: .4f);
+    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 8, Reach, "slam", burst: .4f);
 
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
