@@ -198,6 +198,51 @@ public class MonsterKindTests : ProvingGround
         Assert.True(Time.Total - marked >= .5, $"only {Time.Total - marked} s to step aside");
     }
 
+    /// <summary>Compares what hurts with the marks of the same attack. What flies may leave them at their far end.</summary>
+    [Theory, MemberData(nameof(EachBoss))]
+    public void ABossHurtsNobodyBesideItsMarks(int kind)
+    {
+        var boss = Put(kind);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        foreach (var act in Acts(boss))
+        {
+            Assert.True(Within(30, () => KeptAway(boss, act.UnderWay)));
+            var (start, ahead) = (boss.Node.Position, boss.Node.Up);
+            var body = boss.Get<CircleCollider>()!;
+            // Half the width, and the distance from where the boss stood.
+            Vector2 marked = new(Radius(body)),
+                hurts = default;
+            Within(
+                5,
+                () =>
+                {
+                    foreach (var sign in boss.Node.GetAll<Content.AttackSign>().Where(sign => sign.IsShown))
+                        Grow(ref marked, sign.Node.Position + sign.Node.Right * sign.Length, sign.Radius, sign.Length > 0 ? 0 : sign.Radius);
+                    foreach (var arrow in General.bulletLayer.GetAll<WarningEffect>())
+                        Grow(ref marked, arrow.Node.Position + arrow.Node.Up * arrow.Length, arrow.Width / 2, 0);
+                    foreach (var mark in General.bulletLayer.GetAll<DangerMark>())
+                        Grow(ref marked, mark.Node.Position, mark.Radius, mark.Radius);
+                    Grow(ref hurts, body.Node.Position, Radius(body), Radius(body));
+                    var others = General.bulletLayer.GetAll<MonsterMissile>().Select(missile => missile.Get<CircleCollider>());
+                    foreach (var other in others.Append(boss.Node.GetBelow<AIHook>()?.Get<CircleCollider>()))
+                        if (other is { Enabled: true })
+                            Grow(ref hurts, other.Node.Position, Radius(other), float.NegativeInfinity);
+                    return !act.UnderWay;
+                }
+            );
+            Assert.True(hurts.X < marked.X + Content.HeroRole.BodyRadius, $"{act}: {hurts.X} to the side, marked {marked.X}");
+            Assert.True(hurts.Y < marked.Y + Content.HeroRole.BodyRadius, $"{act}: {hurts.Y} ahead, marked {marked.Y}");
+
+            void Grow(ref Vector2 size, Vector3 place, float toTheSide, float further)
+            {
+                var way = place - start;
+                size = Vector2.Max(size, new(MathF.Abs(way.X * ahead.Y - way.Y * ahead.X) + toTheSide, Vector3.Dot(way, ahead) + further));
+            }
+        }
+
+        static float Radius(CircleCollider circle) => circle.Radius * circle.Node.WorldScale.X;
+    }
+
     [Fact]
     public void ALungeIsMarkedBeforeItBegins()
     {

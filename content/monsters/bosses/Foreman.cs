@@ -10,7 +10,8 @@ static class Foreman
 {
     const float Size = 2.3f,
         ThrowSeconds = 1.4f,
-        LetsGo = .8f;
+        LetsGo = .8f,
+        Reach = 10;
     const uint Steel = 0x8a909c,
         Iron = 0x34363e,
         Hazard = 0xffc61e;
@@ -178,10 +179,13 @@ static class Foreman
         (p["LegL"], p["ShinL"]) = (V(.15f * crouch + .2f * fall, 0, .12f), V(1.35f * crouch + .4f * fall, 0, 0));
     }
 
+    [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
+    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 8, Reach, "slam", burst: .4f);
+
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
     {
-        var root = Enemy<Monster3001>("foreman", "foreman", Size, .42f, 2.15f).AsBoss();
+        var root = Enemy<Monster3001>("foreman", "foreman", Size, .36f, 2.15f).AsBoss();
         root.Cue("Slam", "slam", default, "explosion", .8f, 2).Cue("Roar", "roar", V(0, 1.3f, 0), AudioConfig.BossRoar, .25f, 2.3f);
         new Node("Ball", root.Riding("HandR"))
         {
@@ -196,8 +200,8 @@ static class Foreman
             (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, 7.5f, "foreman_charge")
         );
 
-        ahead.Lane(hurl, 8, 1.1f, LetsGo, LetsGo);
-        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, 1); // wider than the arrow, like the boss himself
+        ahead.Lane(hurl, Reach, 1.1f, LetsGo, LetsGo);
+        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, dash.DashTime); // wider than the arrow, like the boss himself
         return root;
     }
 }

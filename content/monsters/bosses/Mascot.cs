@@ -172,13 +172,16 @@ static class Mascot
         (p["ArmL"], p["ForeL"]) = (V(0, .3f, .35f), V(0, 0, .8f + .45f * Beat(t * 2)));
     }
 
-    /// <summary>The position of the claw: swung above the head until 0.7 seconds, at full distance at 1.3, and back at 2.2.</summary>
+    /// <summary>
+    /// The position of the claw: swung above the head until 0.7 seconds, at full distance at 1.3, and back at 2.2. It hurts whoever stands below it, so it
+    /// isn't swung farther than the costume is wide.
+    /// </summary>
     static Vector3 HookAt(float s)
     {
         var (sin, cos) = MathF.SinCos(s * 18);
         float way = Math.Clamp((s - .7f) / .6f, 0, 1) * (1 - Rise(s, 1.35f, 2.2f)),
             low = Rise(s, .65f, .85f);
-        return Vector3.Lerp(V(.2f + .3f * cos, 2.1f, .3f * sin), V(0, float.Lerp(.85f, .45f, way), float.Lerp(.45f, Reach / Scale, way)), low);
+        return Vector3.Lerp(V(.25f * cos, 2.1f, .25f * sin), V(0, float.Lerp(.85f, .45f, way), float.Lerp(.45f, Reach / Scale, way)), low);
     }
 
     static void Throw(Pose p, float s)

@@ -19,7 +19,7 @@ static class Specimen
         Reach = 11,
         RushSpeed = 11,
         Crouch = .55f,
-        RushEnds = 1.2f;
+        RushEnds = 1.4f;
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
@@ -47,14 +47,21 @@ static class Specimen
         new Node("Glass", tank).Add<Model>(m => (m.ModelName, m.Alpha) = ("specimen_glass", .4f));
 
         var rush = root.Add<AICrazyPursueAct2>(a =>
-            (a.Speed, a.m_DelayTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushSpeed * (RushEnds - Crouch) + 1, 4, "specimen_roar")
+            (a.Speed, a.m_DelayTime, a.m_SkillTime, a.m_Distance, a.DtTime, a.Cry) = (
+                RushSpeed,
+                Crouch,
+                RushEnds,
+                RushSpeed * (RushEnds - Crouch) + 1,
+                4,
+                "specimen_roar"
+            )
         );
-        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.4f, Crouch, Crouch); // wider than the arrow, like the boss itself
+        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.8f, Crouch, RushEnds); // wider than the arrow, like the boss itself
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
         var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 4, 1.6f, "teeth_chatter"));
-        root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach - 1, 1.4f, 1, 1);
+        root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach, 1.4f, 1, 1);
         return root;
     }
 

@@ -17,7 +17,8 @@ static class Toad
 {
     const float Height = 1.7f,
         LeapHeight = 1.7f,
-        Size = 1.9f;
+        Size = 1.9f,
+        Reach = 14;
     const uint Hide = 0x5a4a8c,
         Belly = 0xe0c050;
 
@@ -43,11 +44,11 @@ static class Toad
         foreach (var stack in Stacks)
             root.Emits("burning", "Body", stack - V(0, .35f, -.2f), .5f);
 
-        var drum = Thrown("burning_drum", 1, .5f, 9.5f, "explosion", "explosion");
+        var drum = Thrown("burning_drum", 1, .5f, 9.5f, Reach, "explosion", "explosion", burst: .5f);
         drum.Get<RugbyBullet>()!.Pushing(8);
         var mouth = root.Muzzle(1.3f, 1.1f);
         var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, 1.3f, "toad_croak"));
-        mouth.Lane(spit, 8, 1.1f, .8f, .8f);
+        mouth.Lane(spit, Reach, 1.1f, .8f, .8f);
         var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);
         Burst(new("oil", crater), "oil_splash");
         root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 7, "toad_leap"));

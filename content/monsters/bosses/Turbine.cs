@@ -65,7 +65,7 @@ static class Turbine
             (a.BulletPrefab, a.FirePoint, a.FireEffect) = (fuel, mouth, Single("firecracker", .8f).Loud("rpg_fire", .2f));
             (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (2, 1.2f, 1.7f, "turbine_whine");
         });
-        mouth.Lane(spit, Reach - 2, 1.1f, 1.2f, 1.2f);
+        mouth.Lane(spit, Reach, 1.1f, 1.2f, 1.2f);
 
         var track = Trigger(.85f);
         track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));

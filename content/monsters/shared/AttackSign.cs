@@ -14,16 +14,31 @@ public sealed class AttackSign : Component
     public float Strikes,
         Ends;
 
+    (Vector3 Place, Quaternion Turn) onMonster;
+    (Vector3 Place, Quaternion Turn)? onGround;
+
     public bool IsShown => Act.UnderWay && Act.Seconds < Ends;
+
+    protected override void OnCreate() => onMonster = (Node.LocalPosition, Node.LocalRotation);
 
     protected override void OnLateUpdate()
     {
         Sign.Enabled = IsShown;
+        StayBehind(Sign.Enabled && Act.Seconds >= Strikes);
         if (!Sign.Enabled)
             return;
         // The sign gets brighter, and flickers shortly before the attack.
         const float lastMoment = .45f;
         float left = Strikes - Act.Seconds;
         Sign.Alpha = left > lastMoment ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
+    }
+
+    /// <summary>Leaves the sign where the attack began, so that a monster can run along its lane, or takes it back to the monster.</summary>
+    void StayBehind(bool stays)
+    {
+        if (stays)
+            (Node.Position, Node.Rotation) = onGround ??= (Node.Position, Node.Rotation);
+        else if (onGround != null)
+            ((Node.LocalPosition, Node.LocalRotation), onGround) = (onMonster, null);
     }
 }

@@ -39,6 +39,7 @@ static class Missiles
     {
         var flying = new Node("flying") { LocalScale = new(size) };
         flying.Add<Reused>();
+        flying.Add<ComingDown>();
         var model = new Node("model", flying) { LocalAngles = V(0, 90, -90) };
         model.Add<Model>(m => m.ModelName = shape);
         if (tumbles)
@@ -47,15 +48,16 @@ static class Missiles
         return flying;
     }
 
-    public static Node Thrown(string shape, float size, float radius, float speed, string hit, string sound = "earth")
+    /// <param name="burst">The size of the effect at its end. Only the thing itself hurts, so this shouldn't be much wider.</param>
+    public static Node Thrown(string shape, float size, float radius, float speed, float reach, string hit, string sound = "earth", float burst = 1)
     {
         var root = Trigger(radius);
         root.Add<RugbyBullet>(b =>
         {
-            (b.m_Speed, b.m_LiveTime) = (speed, 2.2f);
+            (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
                 Flying(shape, "ember_trail", size, tumbles: true).Path(2.5f),
-                Single(hit),
+                Single(hit, size: burst),
                 Sounds.Find(sound)
             );
         });

@@ -11,10 +11,7 @@ static class Threats
     // ---- thrown objects ----
 
     [Template("Prefabs/Bullet/AlBullet/HotStone")]
-    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 9, "stone_hit");
-
-    [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
-    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 11, "slam");
+    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 9, 19.8f, "stone_hit");
 
     [ParticleEffect("ember_trail")]
     static ParticleEffect Trail =>
