@@ -16,6 +16,7 @@ public class MonsterKindTests : ProvingGround
         Straphanger = 2020,
         Marshaller = 2021,
         Sleeper = 1064,
+        Foreman = 3001,
         Mascot = 3005,
         Chairman = 4001;
 
@@ -241,6 +242,18 @@ public class MonsterKindTests : ProvingGround
         }
 
         static float Radius(CircleCollider circle) => circle.Radius * circle.Node.WorldScale.X;
+    }
+
+    [Theory, InlineData(Straphanger, true), InlineData(Foreman, false)]
+    public void AMarkFollowsWhoIsPushedButNotWhoRunsAlongIt(int kind, bool follows)
+    {
+        var monster = Put(kind);
+        var sign = monster.Node.GetAll<Content.AttackSign>().Single(sign => sign.Ends > sign.Strikes);
+        Assert.True(Within(30, () => KeptAway(monster, sign.IsShown && sign.Act.Seconds > sign.Strikes)));
+        var before = sign.Node.Position;
+        monster.Node.Position += Vector3.UnitX;
+        Steps(1);
+        Assert.Equal(follows, Vector3.Distance(before, sign.Node.Position) > .5f);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public sealed class AttackSign : Component
     protected override void OnLateUpdate()
     {
         Sign.Enabled = IsShown;
-        StayBehind(Sign.Enabled && Act.Seconds >= Strikes);
+        StayBehind(Sign.Enabled && Act.Seconds >= Strikes && Act is RushAct or AIGallopAct);
         if (!Sign.Enabled)
             return;
         // The sign gets brighter, and flickers shortly before the attack.
@@ -33,7 +33,10 @@ public sealed class AttackSign : Component
         Sign.Alpha = left > lastMoment ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
     }
 
-    /// <summary>Leaves the sign where the attack began, so that a monster can run along its lane, or takes it back to the monster.</summary>
+    /// <summary>
+    /// Leaves the sign where a rush began, so that the monster runs along its lane, or takes it back to the monster. The sign of an arm stays on the
+    /// monster, because the arm moves along when others push him.
+    /// </summary>
     void StayBehind(bool stays)
     {
         if (stays)

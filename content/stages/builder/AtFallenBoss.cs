@@ -1,6 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, and hides the names of pickups until the fight goes on: they would lie over him.</summary>
+/// <summary>
+/// Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, removes what monsters have thrown, and hides the names of
+/// pickups until the fight goes on: they would lie over him.
+/// </summary>
 public sealed class AtFallenBoss : Component
 {
     List<Node> names = [];
