@@ -88,6 +88,17 @@ public class ObjectiveTests : OnTrialStage
         Assert.DoesNotContain(All<Component>(), part => part is BaseTaskMode or BaseProp or FightNpcPlayer or FightNpcProgress or BaseTurret or DialogueUI);
     }
 
+    [Theory]
+    [InlineData("reach", ""), InlineData("activate", ""), InlineData("hold", "Clear the street: 2")]
+    public void NobodyIsToldToDoWhatIsDone(string kind, string told)
+    {
+        Enter(kinds[kind].Build);
+        var line = UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)!.wavetxt;
+        Assert.NotEqual("", line.Content);
+        Assert.True(Fly(() => scene.Ended));
+        Assert.Equal(told, line.Content);
+    }
+
     [Fact]
     public void AFlightThatBeginsWhileHeGetsUpComesToItsEnd()
     {
