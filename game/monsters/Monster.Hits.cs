@@ -171,6 +171,9 @@ public partial class Monster
         m_Hp -= damage;
     }
 
+    /// <summary>Leaves out the damage number that is still to come.</summary>
+    public void ForgetUnshownDamage() => m_UnshownDamage = 0;
+
     void ShowDamage(float dt)
     {
         m_NextNumberTime -= dt;

@@ -17,6 +17,9 @@ public sealed class CampChipProp : BaseProp, ISpawner
     {
         base.OnCreate();
         AdapterName($"{m_ChipName}");
+        // At once: whoever hides all names for a while would show this one afterwards.
+        if (m_NameMesh != null)
+            m_NameMesh.Active = false;
     }
 
     protected override void OnUpdate()
@@ -26,8 +29,6 @@ public sealed class CampChipProp : BaseProp, ISpawner
             m_Appear = ResManager.Instance.LoadGameObject(AppearPath);
             m_Appear.SetParent(Node);
             m_Appear.Position = Node.Position;
-            if (m_NameMesh != null)
-                m_NameMesh.Active = false;
         }
         base.OnUpdate();
     }

@@ -251,8 +251,10 @@ public class MonsterTests : RunningGame
         (float, bool, int) Shown() => (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active, General.gameRoot.GetAll<BossHP>().Count);
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
+        var late = scene.GetPropMgr()!.AddAppointProp(Hero + new Vector3(-4, 4, 0), "CureProp"); // drops in the same frame
         Seconds(3);
         Assert.Equal((0, false, 0), Shown());
+        Assert.False(late.Find(GameConstVal.TextMeshName)!.Active);
         Seconds(4);
         Assert.Equal((1, true, 2), Shown());
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());

@@ -88,6 +88,17 @@ public class ObjectiveTests : OnTrialStage
         Assert.DoesNotContain(All<Component>(), part => part is BaseTaskMode or BaseProp or FightNpcPlayer or FightNpcProgress or BaseTurret or DialogueUI);
     }
 
+    [Theory]
+    [InlineData("reach", ""), InlineData("activate", ""), InlineData("hold", "Clear the street: 2")]
+    public void NobodyIsToldToDoWhatIsDone(string kind, string told)
+    {
+        Enter(kinds[kind].Build);
+        var line = UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)!.wavetxt;
+        Assert.NotEqual("", line.Content);
+        Assert.True(Fly(() => scene.Ended));
+        Assert.Equal(told, line.Content);
+    }
+
     [Fact]
     public void AFlightThatBeginsWhileHeGetsUpComesToItsEnd()
     {
@@ -270,6 +281,7 @@ public class ObjectiveTests : OnTrialStage
             stage.Look(20, 0, 9, Talk).AsFilm(last: 20);
         });
         var heart = scene.m_PropMgr.AddAppointProp(At(9, 9), "CureProp");
+        scene.m_PropMgr.AddGargabe(At(-9, -9));
         Attacker(0, 5);
         static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count + General.bulletLayer.GetAll<Reused>().Count > 0;
         Hero.ChangePet("Ninja", 2, 1); // it leaves soon, and blinks
@@ -283,5 +295,13 @@ public class ObjectiveTests : OnTrialStage
         Assert.All(All<Model>(), model => Assert.Equal(0, model.GetShaderValue(Model.BlinkSpeed).X));
         Assert.True(Fly(() => scene.Ended));
         Assert.True(heart.Active);
+
+        // Below the title the winner still gets what lies about, unseen.
+        for (float seconds = 0; seconds < 2.8f; seconds += Frame, Steps(1))
+        {
+            Assert.DoesNotContain(General.bulletLayer.GetAll<BaseBullet>(), static bullet => bullet.Enabled);
+            Assert.DoesNotContain(scene.m_PropMgr.GetProps().SelectMany(static prop => prop.GetAll<Renderer>()), static look => look.Enabled);
+        }
+        Assert.Empty(All<GarbageProp>());
     }
 }

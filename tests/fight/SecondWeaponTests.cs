@@ -106,6 +106,18 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
     }
 
     [Fact]
+    public void AVictoryCutsAVolleyShort()
+    {
+        Carry("weapon_boomerang", 1);
+        Enter();
+        Hero.m_Fight.SetRadius(5);
+        Crowd(1, 4);
+        Assert.True(Within(15, () => Count<BoomerangeBullet>() == 1));
+        scene.GameWin();
+        Assert.False(Within(2, () => Count<BoomerangeBullet>() > 1));
+    }
+
+    [Fact]
     public void AThrowWaitsUntilThePlayerLetsGoAndHasATarget()
     {
         Carry("weapon_hgrenade", 0);

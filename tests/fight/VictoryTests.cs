@@ -150,12 +150,16 @@ public class VictoryTests : OnTrialStage
         Seconds(.5f);
         var names = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)!).ToList();
         Assert.All(names, name => Assert.True(name.Active));
+        // Others fall in the same frame, before him and after him. A chip has no name to see at any time.
+        var chip = scene.m_PropMgr.AddAppointProp(At(-3, 5), "greenChipProp").Find(GameConstVal.TextMeshName)!;
         foreman.HitDeadth();
+        names.AddRange([chip, scene.m_PropMgr.AddAppointProp(At(3, 5), "CureProp").Find(GameConstVal.TextMeshName)!]);
         Seconds(1);
         Assert.All(names, name => Assert.False(name.Active));
         Assert.True(Fly(() => scene.Ended, 5));
         Seconds(.1f);
         Assert.Contains(names, name => name.Active);
+        Assert.False(chip.Active);
     }
 
     [Fact]

@@ -6,14 +6,16 @@ namespace Vornic.Content;
 /// </summary>
 public sealed class AtFallenBoss : Component
 {
-    List<Node> names = [];
+    readonly List<Node> names = [];
+    bool watches;
 
     protected override void OnEnable()
     {
         if (General.roleLayer.GetAll<Monster>().Find(monster => monster is { Enabled: true, FallsThroughPauses: true }) is not { } boss)
             return;
         Node.Position = boss.Node.Position;
-        names = (General.mg.CurScene as FightScene)?.HideNames() ?? [];
+        watches = true;
+        HideNames();
         ClearTheAir();
     }
 
@@ -26,10 +28,18 @@ public sealed class AtFallenBoss : Component
             mark.Node.Destroy();
     }
 
+    void HideNames() => names.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
+
     protected override void OnUpdate()
     {
-        if (BaseScene.TimeScale == 0)
+        if (!watches)
             return;
+        if (BaseScene.TimeScale == 0)
+        {
+            HideNames(); // again, because who fell together with him drops things, too
+            return;
+        }
+        watches = false;
         foreach (var name in names.Where(static name => name.IsAlive()))
             name.Active = true;
         names.Clear();

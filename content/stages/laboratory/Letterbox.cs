@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// Shows the fight like a film from when its node is shown: the display fades out, black bars appear, and what the fight has left in the street is
-/// out of the picture or falls asleep. At the end of the last objective, the title follows.
+/// out of the picture or falls asleep. At the end of the last objective, the title follows, while the winner gets what lies about without a sight of it.
 /// </summary>
 public sealed class Letterbox : Component
 {
@@ -15,8 +15,10 @@ public sealed class Letterbox : Component
     public int Last;
 
     readonly List<WidgetGroup> faded = [];
-    readonly List<Node> leftovers = [];
+    readonly List<Node> pickups = [],
+        shots = [];
     Node? screen;
+    bool titled;
 
     [Template(Prefab)]
     static Node Build()
@@ -37,17 +39,16 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        // Pickups and tied-up people. The fight is paused, so the last shots of both sides would hang in the air.
-        leftovers.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps());
-        leftovers.AddRange(General.bulletLayer.GetAll<BaseBullet>().Select(bullet => bullet.Node));
-        leftovers.AddRange(General.bulletLayer.GetAll<Reused>().Select(look => look.Node)); // rockets and bubbles fly apart from their bullets
+        pickups.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps()); // and tied-up people
+        // The fight is paused, so the last shots of both sides would hang in the air. With all that belongs to them: a missile flies apart from its bullet.
+        shots.AddRange(General.bulletLayer.Children.Where(shot => shot.GetBelow<BaseBullet>() != null || shot.GetBelow<Reused>() != null));
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
             LieDown(monster);
-        leftovers.RemoveAll(node => !node.IsAlive() || !node.Active);
-        foreach (var text in leftovers.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
+        foreach (var text in pickups.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
-        leftovers.ForEach(node => node.Active = false);
+        Hide(pickups);
+        Hide(shots);
         foreach (var model in General.roleLayer.GetAll<Model>())
             model.SetShaderValue(GameConstVal.Shader_BlinkSpeed, 0); // a hero who was just hit, or a pet about to leave, would blink until the film is over
         screen = ResManager.Instance.LoadGameObject(Prefab);
@@ -65,6 +66,12 @@ public sealed class Letterbox : Component
         Events.TaskModeEnd.Listen(ShowTitle);
     }
 
+    static void Hide(List<Node> nodes)
+    {
+        nodes.RemoveAll(node => !node.IsAlive() || !node.Active);
+        nodes.ForEach(node => node.Active = false);
+    }
+
     // The steam of the cure is enough for those around the hero. They fall over although the fight is paused.
     static void LieDown(Monster monster)
     {
@@ -73,6 +80,7 @@ public sealed class Letterbox : Component
             monster.DeadthSimple(ingoreBroad: true);
             monster.SkinePlayerAnim.Play(GameConstVal.Death);
         }
+        monster.ForgetUnshownDamage(); // or it would fly up when the film is over
         monster.SkinePlayerAnim.Speed = GameRandom.Cosmetic.Range(.6f, 1); // set this last, because a death resets it
     }
 
@@ -90,21 +98,33 @@ public sealed class Letterbox : Component
     {
         if (index != Last)
             return;
-        BringBack();
+        titled = true;
+        BringBack(pickups);
         var title = screen!.Find("title")!.Get<WidgetGroup>()!;
         Tween.Run(screen, TitleSeconds, t => title.Alpha = Math.Clamp(MathF.Min(t, 1 - t) * 6, 0, 1)).Easing(Ease.Linear);
         Tween.Run(screen, Seconds, t => SetBars(1 - t)).Delay(TitleSeconds - Seconds);
     }
 
-    void BringBack()
+    // In each frame, because junk piles are searched, and throw out new pickups.
+    protected override void OnLateUpdate()
     {
-        foreach (var node in leftovers.Where(node => node.IsAlive()))
+        if (!titled)
+            return;
+        foreach (var look in General.mg.CurScene.GetPropMgr()!.GetProps().SelectMany(prop => prop.GetAll<Renderer>()))
+            look.Enabled = false;
+    }
+
+    static void BringBack(List<Node> nodes)
+    {
+        foreach (var node in nodes.Where(node => node.IsAlive()))
             node.Active = true;
+        nodes.Clear();
     }
 
     protected override void OnDestroy()
     {
-        BringBack();
+        BringBack(pickups);
+        BringBack(shots);
         Events.TaskModeEnd.Forget(ShowTitle);
         screen?.Destroy();
         faded.ForEach(group => group.Destroy());

@@ -54,6 +54,9 @@ public abstract class BaseTaskMode : Component
     protected static FightScene Scene => (FightScene)General.mg.CurScene;
     protected virtual FightTaskUiType m_FightArrowType => FightTaskUiType.Empty;
 
+    /// <summary>Whether the objective's line only says what to do, without a count. It is then removed at the end, after which there may be a dialogue or the victory.</summary>
+    protected virtual bool OnlyAsks => false;
+
     /// <summary>True while the objective is active and the game isn't paused.</summary>
     protected bool Running => m_TaskState == TaskState.Begin && BaseScene.GetDtTime() > 0;
 
@@ -92,6 +95,8 @@ public abstract class BaseTaskMode : Component
         m_TaskState = TaskState.Ended;
         SetTargetTsf(null);
         ClearClock();
+        if (OnlyAsks)
+            BroadTargetTips("");
         Events.TaskModeEnd.Send(m_Index);
         Events.TaskIconLight.Send(m_OrderIndex, m_FightArrowType);
         m_TaskModeMgr.TaskCompleted(m_Index);

@@ -3,6 +3,8 @@ namespace Vornic;
 /// <summary>Objective: survive for some time.</summary>
 public class CountDownMode : BaseTaskMode
 {
+    protected override bool OnlyAsks => true;
+
     public override void Init(TaskModeMgr mgr, Node player)
     {
         base.Init(mgr, player);

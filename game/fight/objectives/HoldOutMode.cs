@@ -19,6 +19,7 @@ public abstract class HoldOutMode : BaseTaskMode
     /// <summary>The name of the child node that appears when the device has been switched on.</summary>
     public virtual string TriggerName => "TriggerNode";
     protected virtual bool TargetOutOfView => m_CurProp.IsAlive() && !m_CurProp.m_InCameraView;
+    protected override bool OnlyAsks => true;
 
     public override void Init(TaskModeMgr mgr, Node player)
     {

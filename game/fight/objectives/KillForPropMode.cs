@@ -13,6 +13,7 @@ public sealed class KillForPropMode : BaseTaskMode, ISpawner
     IEnumerable<string> ISpawner.Spawned => [PropMgr.PathOf($"{m_GameProp}")];
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.KillApointMonster;
+    protected override bool OnlyAsks => true;
 
     public override void SetTargetTsf(Node? target)
     {

@@ -11,6 +11,7 @@ public sealed class ReachAssignedPointMode : BaseTaskMode
     TriggerEvent m_TriggerEvent = null!;
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.ArrivePoint;
+    protected override bool OnlyAsks => true;
 
     public override void Init(TaskModeMgr mgr, Node player)
     {

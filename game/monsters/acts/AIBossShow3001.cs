@@ -62,6 +62,9 @@ public sealed class AIBossShow3001 : Component
         Destroy();
     }
 
+    // Again in each frame, because something may drop in the one in which he comes.
+    protected override void OnUpdate() => hidden.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
+
     protected override void OnDestroy()
     {
         foreach (var node in hidden.Where(static node => node.IsAlive()))

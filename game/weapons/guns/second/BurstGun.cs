@@ -27,6 +27,8 @@ public abstract class BurstGun(string weaponName) : SecondGun(weaponName)
 
     protected override void OnUpdate()
     {
+        if (Rests)
+            return;
         base.OnUpdate();
         m_NewCurTime += BaseScene.GetDtTime();
         float gap = GetDtTime() * ContinuousFireDtTimeParam;

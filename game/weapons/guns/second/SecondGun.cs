@@ -44,6 +44,9 @@ public abstract class SecondGun(string weaponName) : Gun
 
     /// <summary>Whether the player is moving the hero.</summary>
     static bool PlayerMoves => Joystick.Main is { FingerCount: > 0 } || Input.IsAnyKeyHeld;
+
+    /// <summary>The winner throws and lays nothing any more.</summary>
+    protected static bool Rests => General.mg.CurScene is FightScene { Ended: true };
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
     public override void Init(FightWeaponMgr? mgr)
@@ -91,7 +94,7 @@ public abstract class SecondGun(string weaponName) : Gun
 
     protected override void OnUpdate()
     {
-        if (General.mg.CurScene is FightScene { Ended: true })
+        if (Rests)
             return;
         if (IsPassive)
             UpdatePassiveness();
