@@ -89,7 +89,7 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData("reach", ""), InlineData("activate", ""), InlineData("hold", "Clear the street: 2")]
+    [InlineData("reach", ""), InlineData("activate", ""), InlineData("rescue", ""), InlineData("hold", "Clear the street: 2")]
     public void NobodyIsToldToDoWhatIsDone(string kind, string told)
     {
         Enter(kinds[kind].Build);

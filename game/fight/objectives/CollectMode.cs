@@ -8,6 +8,7 @@ public abstract class CollectMode : BaseTaskMode
     protected int m_TargetPropCount;
 
     protected override FightTaskUiType m_FightArrowType => FightTaskUiType.CollectProp;
+    protected override bool OnlyAsks => m_TargetPropCount == 1; // a single thing isn't counted
     protected int Taken => m_TargetPropCount - m_Props.Count;
 
     public override void Init(TaskModeMgr mgr, Node player)
