@@ -114,6 +114,17 @@ public partial class FightScene
         return names;
     }
 
+    /// <summary>Shows hidden names again. What dropped meanwhile may lie beside older pickups, so they move out of each other's way.</summary>
+    public void ShowNames(List<Node> names)
+    {
+        foreach (var name in names.Where(static name => name.IsAlive()))
+        {
+            name.Active = true;
+            m_PropMgr.RaiseName(name.Parent!);
+        }
+        names.Clear();
+    }
+
     public override void OnDestroy()
     {
         var results = FightResultManager.instance;

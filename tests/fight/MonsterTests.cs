@@ -251,12 +251,13 @@ public class MonsterTests : RunningGame
         (float, bool, int) Shown() => (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active, General.gameRoot.GetAll<BossHP>().Count);
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
-        var late = scene.GetPropMgr()!.AddAppointProp(Hero + new Vector3(-4, 4, 0), "CureProp"); // drops in the same frame
+        var late = scene.GetPropMgr()!.AddAppointProp(heart.Position, "CureProp"); // drops in the same frame
         Seconds(3);
         Assert.Equal((0, false, 0), Shown());
         Assert.False(late.Find(GameConstVal.TextMeshName)!.Active);
         Seconds(4);
         Assert.Equal((1, true, 2), Shown());
+        Assert.NotEqual(heart.Find(GameConstVal.TextMeshName)!.Position, late.Find(GameConstVal.TextMeshName)!.Position); // not one over the other
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
 
         // A boss that disappears during its entrance ends the pause and unblocks the screen.

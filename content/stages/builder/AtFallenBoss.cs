@@ -40,8 +40,6 @@ public sealed class AtFallenBoss : Component
             return;
         }
         watches = false;
-        foreach (var name in names.Where(static name => name.IsAlive()))
-            name.Active = true;
-        names.Clear();
+        (General.mg.CurScene as FightScene)?.ShowNames(names);
     }
 }

@@ -15,7 +15,8 @@ public sealed class AIBossShow3001 : Component
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
-    List<Node> hidden = [];
+    readonly List<Node> names = [];
+    Node? bars;
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -35,12 +36,9 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        hidden = (scene as FightScene)?.HideNames() ?? [];
-        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
-        {
-            bars.Active = false; // they would hang over the boss's face
-            hidden.Add(bars);
-        }
+        HideNames();
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } shown)
+            (bars = shown).Active = false; // they would hang over the boss's face
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -63,12 +61,15 @@ public sealed class AIBossShow3001 : Component
     }
 
     // Again in each frame, because something may drop in the one in which he comes.
-    protected override void OnUpdate() => hidden.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
+    protected override void OnUpdate() => HideNames();
+
+    void HideNames() => names.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
 
     protected override void OnDestroy()
     {
-        foreach (var node in hidden.Where(static node => node.IsAlive()))
-            node.Active = true;
+        (General.mg.CurScene as FightScene)?.ShowNames(names);
+        if (bars.IsAlive())
+            bars.Active = true;
     }
 
     static void Nothing() { }
