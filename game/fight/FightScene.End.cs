@@ -96,8 +96,11 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
-    /// <summary>Hides the names of pickups on the ground, which show through whatever covers them: the result window, or a boss's entrance.</summary>
-    /// <returns>The names that were visible.</returns>
+    /// <summary>
+    /// Hides the names of pickups on the ground, which show through whatever covers them, like the result window. Also hides the monsters' health bars:
+    /// while the camera looks at a boss who comes or falls, both would lie over him.
+    /// </summary>
+    /// <returns>What was visible.</returns>
     public List<Node> HideNames()
     {
         var names = m_PropMgr
@@ -109,6 +112,8 @@ public partial class FightScene
             .Where(static name => name.Active)
             .Distinct()
             .ToList();
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
+            names.Add(bars);
         foreach (var name in names)
             name.Active = false;
         return names;

@@ -142,17 +142,21 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
-    public void NoNameLiesOverTheFallingBoss()
+    public void NoNameOrHealthBarLiesOverTheFallingBoss()
     {
+        const int charger = 2004;
         var foreman = MeetForeman();
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(charger, At(0, 9));
         scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
         scene.m_PropMgr.AddGargabe(At(-6, 0));
         Seconds(.5f);
         var names = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)!).ToList();
         Assert.All(names, name => Assert.True(name.Active));
+        Assert.Equal(2, General.gameRoot.GetAll<BossHP>().Count);
         foreman.HitDeadth();
         Seconds(1);
         Assert.All(names, name => Assert.False(name.Active));
+        Assert.Empty(General.gameRoot.GetAll<BossHP>());
         Assert.True(Fly(() => scene.Ended, 5));
         Seconds(.1f);
         Assert.Contains(names, name => name.Active);

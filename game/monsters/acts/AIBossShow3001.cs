@@ -36,11 +36,6 @@ public sealed class AIBossShow3001 : Component
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
         hidden = (scene as FightScene)?.HideNames() ?? [];
-        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
-        {
-            bars.Active = false; // they would hang over the boss's face
-            hidden.Add(bars);
-        }
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
