@@ -96,6 +96,10 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
+    /// <summary>All that dropped or was placed by the stage. Some stand there twice.</summary>
+    public IEnumerable<Node> Pickups =>
+        m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive());
+
     /// <summary>
     /// Hides the names of pickups on the ground, which show through whatever covers them, like the result window. Also hides the monsters' health bars:
     /// while the camera looks at a boss who comes or falls, both would lie over him.
@@ -103,10 +107,7 @@ public partial class FightScene
     /// <returns>What was visible.</returns>
     public List<Node> HideNames()
     {
-        var names = m_PropMgr
-            .GetProps()
-            .Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node))
-            .Where(static prop => prop.IsAlive())
+        var names = Pickups
             .Select(static prop => prop.Find(GameConstVal.TextMeshName))
             .OfType<Node>()
             .Where(static name => name.Active)
