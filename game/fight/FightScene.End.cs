@@ -107,12 +107,7 @@ public partial class FightScene
     /// <returns>What was visible.</returns>
     public List<Node> HideNames()
     {
-        var names = Pickups
-            .Select(static prop => prop.Find(GameConstVal.TextMeshName))
-            .OfType<Node>()
-            .Where(static name => name.Active)
-            .Distinct()
-            .ToList();
+        var names = Pickups.Select(static prop => prop.Find(GameConstVal.TextMeshName)).OfType<Node>().Where(static name => name.Active).Distinct().ToList();
         if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
             names.Add(bars);
         foreach (var name in names)

@@ -75,11 +75,11 @@ sealed partial class GroundPaint
             {
                 int shape = random.Next();
                 void Water(float size, float lower = 0) => Blob(c, p, new(shape), x, y + lower * high, wide * size, high * size);
-                p.Color = Rgb(Dark, .45f);
-                Blur(p, .1f, () => Water(1.16f));
-                p.Color = Rgb(0x14161f, .6f);
-                Blur(p, .02f, () => Water(1.04f));
-                (p.Color, p.BlendMode) = (Rgb(0, .14f), SKBlendMode.DstOut);
+                p.Color = Rgb(Dark, .55f);
+                Blur(p, .08f, () => Water(1.1f));
+                (p.Color, p.Style, p.StrokeWidth) = (Rgb(0x14161f, .6f), SKPaintStyle.Stroke, .1f);
+                Blur(p, .02f, () => Water(1));
+                (p.Color, p.Style, p.BlendMode) = (Rgb(0, .09f), SKPaintStyle.Fill, SKBlendMode.DstOut);
                 Blur(p, .02f, () => Water(.97f));
 
                 using var glint = new SKPaint { Color = Rgb(0, .42f), BlendMode = SKBlendMode.DstOut };
