@@ -42,6 +42,7 @@ public sealed class ThrownToHero : Component
         {
             won = true;
             (from, flown) = (Node.Position, 0);
+            Node.Find(GameConstVal.TextMeshName)?.Active = false; // in his hands all names would be written over each other
         }
         if (flown < 1)
             Fly(dt);

@@ -96,19 +96,20 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
-    /// <summary>Hides the names of pickups on the ground, which show through whatever covers them: the result window, or a boss's entrance.</summary>
-    /// <returns>The names that were visible.</returns>
+    /// <summary>All that dropped or was placed by the stage. Some stand there twice.</summary>
+    public IEnumerable<Node> Pickups =>
+        m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive());
+
+    /// <summary>
+    /// Hides the names of pickups on the ground, which show through whatever covers them, like the result window. Also hides the monsters' health bars:
+    /// while the camera looks at a boss who comes or falls, both would lie over him.
+    /// </summary>
+    /// <returns>What was visible.</returns>
     public List<Node> HideNames()
     {
-        var names = m_PropMgr
-            .GetProps()
-            .Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node))
-            .Where(static prop => prop.IsAlive())
-            .Select(static prop => prop.Find(GameConstVal.TextMeshName))
-            .OfType<Node>()
-            .Where(static name => name.Active)
-            .Distinct()
-            .ToList();
+        var names = Pickups.Select(static prop => prop.Find(GameConstVal.TextMeshName)).OfType<Node>().Where(static name => name.Active).Distinct().ToList();
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
+            names.Add(bars);
         foreach (var name in names)
             name.Active = false;
         return names;

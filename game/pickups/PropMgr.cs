@@ -107,7 +107,8 @@ public sealed partial class PropMgr
     {
         if (NameOf(prop) is not { } name || Camera.Main?.Node is not { } eye)
             return;
-        while (m_Props.Exists(Overlaps))
+        var others = ((FightScene)General.mg.CurScene).Pickups.ToList();
+        while (others.Exists(Overlaps))
             name.Node.Position += eye.Up * NameHeight;
 
         bool Overlaps(Node other) =>
@@ -201,7 +202,9 @@ public sealed partial class PropMgr
         int won = Draw(drop.rate);
         if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count))
             return;
-        Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
+        var chips = Spawn(drop.prop[0], position);
+        chips.Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
+        RaiseName(chips); // with the number it is longer
     }
 
     public Node AddAppointProp(Vector3 position, string dropName) => Spawn(dropName, position);

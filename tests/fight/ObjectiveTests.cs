@@ -208,6 +208,17 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void NoPickupsNameLiesOverAnother()
+    {
+        Enter(stage => stage.Place("Prefabs/Prop/Camp_photo2", 0, 5));
+        scene.m_PropMgr.AddAppointProp(At(0, 5), "AtkProp");
+        scene.m_PropMgr.AddAppointProp(At(0, 5), "CureProp");
+        var names = scene.Pickups.Distinct().Select(static pickup => pickup.Find(GameConstVal.TextMeshName)!.Position).ToList();
+        Assert.Equal(3, names.Count);
+        Assert.All(names, name => Assert.Single(names, other => Vector3.Distance(name, other) < .4f));
+    }
+
+    [Fact]
     public void FindsAreCarriedHome()
     {
         Enter(

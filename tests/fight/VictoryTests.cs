@@ -142,9 +142,11 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
-    public void NoNameLiesOverTheFallingBoss()
+    public void NoNameOrHealthBarLiesOverTheFallingBoss()
     {
+        const int charger = 2004;
         var foreman = MeetForeman();
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(charger, At(0, 9));
         scene.m_PropMgr.AddAppointProp(At(-4, 0), $"Camp_{Cook}");
         scene.m_PropMgr.AddGargabe(At(-6, 0));
         Seconds(.5f);
@@ -152,10 +154,12 @@ public class VictoryTests : OnTrialStage
         Assert.All(names, name => Assert.True(name.Active));
         // Others fall in the same frame, before him and after him. A chip has no name to see at any time.
         var chip = scene.m_PropMgr.AddAppointProp(At(-3, 5), "greenChipProp").Find(GameConstVal.TextMeshName)!;
+        Assert.Equal(2, General.gameRoot.GetAll<BossHP>().Count);
         foreman.HitDeadth();
         names.AddRange([chip, scene.m_PropMgr.AddAppointProp(At(3, 5), "CureProp").Find(GameConstVal.TextMeshName)!]);
         Seconds(1);
         Assert.All(names, name => Assert.False(name.Active));
+        Assert.Empty(General.gameRoot.GetAll<BossHP>());
         Assert.True(Fly(() => scene.Ended, 5));
         Seconds(.1f);
         Assert.Contains(names, name => name.Active);

@@ -68,16 +68,29 @@ sealed partial class GroundPaint
             )
         );
 
-    /// <summary>A puddle that reflects the sky.</summary>
+    /// <summary>A puddle: dark water with a darker rim. The sky glints along its far edge and in a narrow streak, and only dimly elsewhere.</summary>
     public GroundPaint Puddle(float x, float y, float wide, float high) =>
         Add(
             (c, random, p) =>
             {
                 int shape = random.Next();
+                void Water(float size, float lower = 0) => Blob(c, p, new(shape), x, y + lower * high, wide * size, high * size);
                 p.Color = Rgb(Dark, .55f);
-                Blur(p, .12f, () => Blob(c, p, new(shape), x, y, wide * 1.12f, high * 1.12f));
-                (p.Color, p.BlendMode) = (Rgb(0, .24f), SKBlendMode.DstOut);
-                Blur(p, .04f, () => Blob(c, p, new(shape), x, y, wide, high));
+                Blur(p, .08f, () => Water(1.1f));
+                (p.Color, p.Style, p.StrokeWidth) = (Rgb(0x14161f, .6f), SKPaintStyle.Stroke, .1f);
+                Blur(p, .02f, () => Water(1));
+                (p.Color, p.Style, p.BlendMode) = (Rgb(0, .09f), SKPaintStyle.Fill, SKBlendMode.DstOut);
+                Blur(p, .02f, () => Water(.97f));
+
+                using var glint = new SKPaint { Color = Rgb(0, .42f), BlendMode = SKBlendMode.DstOut };
+                c.SaveLayer(SKRect.Create(x - wide * 2, y - high * 2, wide * 4, high * 4), glint);
+                (p.Color, p.BlendMode) = (Rgb(0), SKBlendMode.SrcOver);
+                Water(.86f);
+                p.BlendMode = SKBlendMode.DstOut;
+                Water(.9f, -.2f);
+                p.BlendMode = SKBlendMode.SrcOver;
+                c.DrawOval(x + wide * .2f, y - high * .3f, wide * .34f, high * .06f, p);
+                c.Restore();
             }
         );
 

@@ -130,6 +130,9 @@ static class MonsterParts
             .Deaths();
     }
 
+    /// <summary>How long a monster falls. Then it lies there until it sinks.</summary>
+    const float FallSeconds = .95f;
+
     /// <summary>
     /// Adds the death animations: the monster falls on its back or its face, or flies through the air after a very strong hit. Then it sinks into the
     /// ground.
@@ -140,7 +143,7 @@ static class MonsterParts
                 seconds,
                 (p, t) =>
                 {
-                    FallBack(p, MathF.Min(1, t * seconds / 1.1f));
+                    FallBack(p, MathF.Min(1, t * seconds / FallSeconds));
                     Sink(p, t);
                 }
             )
@@ -149,7 +152,7 @@ static class MonsterParts
                 seconds,
                 (p, t) =>
                 {
-                    FallFront(p, MathF.Min(1, t * seconds / 1.1f));
+                    FallFront(p, MathF.Min(1, t * seconds / FallSeconds));
                     Sink(p, t);
                 }
             )
@@ -158,12 +161,12 @@ static class MonsterParts
                 seconds,
                 (p, t) =>
                 {
-                    Fly(p, MathF.Min(1, t * seconds / 1.1f));
+                    Fly(p, MathF.Min(1, t * seconds / FallSeconds));
                     Sink(p, t);
                 }
             );
 
-    static void Sink(Pose p, float t) => p.BodyOffset -= V(0, .9f * Rise(t, .78f, 1), 0);
+    static void Sink(Pose p, float t) => p.BodyOffset -= V(0, .9f * Rise(t, .88f, 1), 0);
 
     static void FallFront(Pose p, float t)
     {

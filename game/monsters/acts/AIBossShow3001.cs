@@ -16,7 +16,6 @@ public sealed class AIBossShow3001 : Component
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
     readonly List<Node> names = [];
-    Node? bars;
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -37,8 +36,6 @@ public sealed class AIBossShow3001 : Component
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
         HideNames();
-        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } shown)
-            (bars = shown).Active = false; // they would hang over the boss's face
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -65,12 +62,7 @@ public sealed class AIBossShow3001 : Component
 
     void HideNames() => names.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
 
-    protected override void OnDestroy()
-    {
-        (General.mg.CurScene as FightScene)?.ShowNames(names);
-        if (bars.IsAlive())
-            bars.Active = true;
-    }
+    protected override void OnDestroy() => (General.mg.CurScene as FightScene)?.ShowNames(names);
 
     static void Nothing() { }
 }
