@@ -18,6 +18,9 @@ public sealed partial class PropMgr
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
+
+    /// <summary>Where a name hangs above its pickup if no other is in its way.</summary>
+    readonly Dictionary<Node, Vector3> namePlaces = [];
     readonly Player m_Player;
     readonly bool m_CanDropCampRes;
     bool m_CanDropCampNpc;
@@ -102,11 +105,14 @@ public sealed partial class PropMgr
         return prop;
     }
 
-    /// <summary>Moves the pickup's name up until it doesn't overlap other names on screen.</summary>
+    /// <summary>Puts the pickup's name in its place, or as far above it as needed to not overlap other names on screen.</summary>
     public void RaiseName(Node prop)
     {
         if (NameOf(prop) is not { } name || Camera.Main?.Node is not { } eye)
             return;
+        // It may have made way for others where the pickup came from.
+        if (!namePlaces.TryAdd(name.Node, name.Node.LocalPosition))
+            name.Node.LocalPosition = namePlaces[name.Node];
         var others = ((FightScene)General.mg.CurScene).Pickups.ToList();
         while (others.Exists(Overlaps))
             name.Node.Position += eye.Up * NameHeight;

@@ -219,6 +219,18 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void ANameThatMadeWayComesDownWhereThePickupLands()
+    {
+        Enter(_ => { });
+        Node[] hearts = [.. Enumerable.Range(0, 3).Select(_ => scene.m_PropMgr.AddAppointProp(At(0, 5), "CureProp"))];
+        hearts[2].Add<PropMoveAct>().SetMoveInfo(hearts[2].Position.X, hearts[2].Position.Y, new Vector3(At(-5, 5).AsVector2(), 0), .3f);
+        Seconds(.5f);
+        var heights = hearts.Select(static heart => heart.Find(GameConstVal.TextMeshName)!.LocalPosition.Y).ToList();
+        Assert.True(heights[1] > heights[0]);
+        Assert.Equal(heights[0], heights[2]);
+    }
+
+    [Fact]
     public void FindsAreCarriedHome()
     {
         Enter(
