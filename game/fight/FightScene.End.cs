@@ -67,7 +67,7 @@ public partial class FightScene
     {
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
-        HideNames();
+        HideNameplates();
         ShowWin();
         Pause();
     }
@@ -80,7 +80,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.ShopGamingUI);
         UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         Pause();
-        HideNames();
+        HideNameplates();
         ShowLose();
     }
 
@@ -96,34 +96,35 @@ public partial class FightScene
         FightResultManager.instance.ShowLosePopup(GainedGold);
     }
 
-    /// <summary>All that dropped or was placed by the stage. Some stand there twice.</summary>
+    /// <summary>All that dropped or was placed by the stage.</summary>
     public IEnumerable<Node> Pickups =>
-        m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive());
+        m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive()).Distinct();
 
     /// <summary>
-    /// Hides the names of pickups on the ground, which show through whatever covers them, like the result window. Also hides the monsters' health bars:
-    /// while the camera looks at a boss who comes or falls, both would lie over him.
+    /// Hides the names of pickups and the health bars of monsters. They show through whatever covers the fight, like the result window, and would lie
+    /// over a boss while the camera looks at him.
     /// </summary>
     /// <returns>What was visible.</returns>
-    public List<Node> HideNames()
+    public List<Node> HideNameplates()
     {
-        var names = Pickups.Select(static prop => prop.Find(GameConstVal.TextMeshName)).OfType<Node>().Where(static name => name.Active).Distinct().ToList();
+        var plates = Pickups.Select(static prop => prop.Find(GameConstVal.TextMeshName)).OfType<Node>().Where(static name => name.Active).ToList();
         if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
-            names.Add(bars);
-        foreach (var name in names)
-            name.Active = false;
-        return names;
+            plates.Add(bars);
+        foreach (var plate in plates)
+            plate.Active = false;
+        return plates;
     }
 
-    /// <summary>Shows hidden names again. What dropped meanwhile may lie beside older pickups, so they move out of each other's way.</summary>
-    public void ShowNames(List<Node> names)
+    /// <summary>Shows hidden nameplates again. What dropped meanwhile may lie beside older pickups, so their names move out of each other's way.</summary>
+    public void ShowNameplates(List<Node> plates)
     {
-        foreach (var name in names.Where(static name => name.IsAlive()))
+        foreach (var plate in plates.Where(static plate => plate.IsAlive()))
         {
-            name.Active = true;
-            m_PropMgr.RaiseName(name.Parent!);
+            plate.Active = true;
+            if (plate.Get<WorldText>() != null)
+                m_PropMgr.RaiseName(plate.Parent!);
         }
-        names.Clear();
+        plates.Clear();
     }
 
     public override void OnDestroy()

@@ -213,7 +213,7 @@ public class ObjectiveTests : OnTrialStage
         Enter(stage => stage.Place("Prefabs/Prop/Camp_photo2", 0, 5));
         scene.m_PropMgr.AddAppointProp(At(0, 5), "AtkProp");
         scene.m_PropMgr.AddAppointProp(At(0, 5), "CureProp");
-        var names = scene.Pickups.Distinct().Select(static pickup => pickup.Find(GameConstVal.TextMeshName)!.Position).ToList();
+        var names = scene.Pickups.Select(static pickup => pickup.Find(GameConstVal.TextMeshName)!.Position).ToList();
         Assert.Equal(3, names.Count);
         Assert.All(names, name => Assert.Single(names, other => Vector3.Distance(name, other) < .4f));
     }

@@ -1,12 +1,12 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, removes what monsters have thrown, and hides the names of
-/// pickups until the fight goes on: they would lie over him.
+/// Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, removes what monsters have thrown, and hides the
+/// nameplates until the fight goes on: they would lie over him.
 /// </summary>
 public sealed class AtFallenBoss : Component
 {
-    readonly List<Node> names = [];
+    readonly List<Node> nameplates = [];
     bool watches;
 
     protected override void OnEnable()
@@ -15,7 +15,7 @@ public sealed class AtFallenBoss : Component
             return;
         Node.Position = boss.Node.Position;
         watches = true;
-        HideNames();
+        HideNameplates();
         ClearTheAir();
     }
 
@@ -28,7 +28,7 @@ public sealed class AtFallenBoss : Component
             mark.Node.Destroy();
     }
 
-    void HideNames() => names.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
+    void HideNameplates() => nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
 
     protected override void OnUpdate()
     {
@@ -36,10 +36,10 @@ public sealed class AtFallenBoss : Component
             return;
         if (BaseScene.TimeScale == 0)
         {
-            HideNames(); // again, because who fell together with him drops things, too
+            HideNameplates(); // again, because who fell together with him drops things, too
             return;
         }
         watches = false;
-        (General.mg.CurScene as FightScene)?.ShowNames(names);
+        (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
     }
 }

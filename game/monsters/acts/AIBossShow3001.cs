@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// A boss's entrance: the camera moves to the boss while the fight is paused. The duration doesn't depend on the camera, so the entrance ends in any
-/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the names and health bars return.
+/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the nameplates return.
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
@@ -15,7 +15,7 @@ public sealed class AIBossShow3001 : Component
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
-    readonly List<Node> names = [];
+    readonly List<Node> nameplates = [];
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -35,7 +35,7 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        HideNames();
+        HideNameplates();
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -58,11 +58,11 @@ public sealed class AIBossShow3001 : Component
     }
 
     // Again in each frame, because something may drop in the one in which he comes.
-    protected override void OnUpdate() => HideNames();
+    protected override void OnUpdate() => HideNameplates();
 
-    void HideNames() => names.AddRange((General.mg.CurScene as FightScene)?.HideNames() ?? []);
+    void HideNameplates() => nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
 
-    protected override void OnDestroy() => (General.mg.CurScene as FightScene)?.ShowNames(names);
+    protected override void OnDestroy() => (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
 
     static void Nothing() { }
 }
