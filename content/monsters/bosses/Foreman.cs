@@ -11,7 +11,8 @@ static class Foreman
     const float Size = 2.3f,
         ThrowSeconds = 1.4f,
         LetsGo = .8f,
-        Reach = 10;
+        Reach = 10,
+        DashLength = 8;
     const uint Steel = 0x8a909c,
         Iron = 0x34363e,
         Hazard = 0xffc61e;
@@ -197,11 +198,11 @@ static class Foreman
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
         var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 2.8f, 1.35f, "foreman_heave"));
         var dash = root.Add<AIDashAct>(a =>
-            (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, 7.5f, "foreman_charge")
+            (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, NoArrow, "foreman_charge")
         );
 
         ahead.Lane(hurl, Reach, 1.1f, LetsGo, LetsGo);
-        ahead.Lane(dash, dash.MoveDistance, 2.3f, 1, dash.DashTime); // wider than the arrow, like the boss himself
+        root.Muzzle(0, 0).Lane(dash, DashLength, 2.3f, 1, dash.DashTime);
         return root;
     }
 }

@@ -51,12 +51,12 @@ static class Specimen
                 RushSpeed,
                 Crouch,
                 RushEnds,
-                RushSpeed * (RushEnds - Crouch) + 1,
+                NoArrow,
                 4,
                 "specimen_roar"
             )
         );
-        root.Muzzle(0, 0).Lane(rush, rush.m_Distance, 2.8f, Crouch, RushEnds); // wider than the arrow, like the boss itself
+        root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1, 2.8f, Crouch, RushEnds);
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f), pinned, .65f, 10, Reach, .9f, "teeth_bite");

@@ -9,6 +9,9 @@ static class Bosses
     public const float ShowSeconds = 3.67f,
         DeathSeconds = 4.2f;
 
+    /// <summary>The arrow's length for a rush that has a lane. The arrow is narrower than a boss, and two marks for one attack look like a mistake.</summary>
+    public const float NoArrow = 0;
+
     /// <summary>The name of the effects at every boss's death.</summary>
     public const string Fall = "Fall";
 
