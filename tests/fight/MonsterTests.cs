@@ -283,16 +283,16 @@ public class MonsterTests : RunningGame
 
     [Theory]
     [InlineData(Boss, true), InlineData(Walker, false)]
-    public void OnlyABossFallsOnWhileTheFightStandsStill(int kind, bool falls)
+    public void WhoFallsIsNotStoppedInTheAirByAPauseButOnlyABossIsGone(int kind, bool goes)
     {
         var monster = Put(kind);
         monster.m_Hp = monster.m_MaxHp = 1e9;
         Seconds(8);
         monster.OnHittedDeath(1, false, false);
         scene.Pause(this);
-        Assert.Equal(falls, monster.SkinePlayerAnim.Speed > 0);
         Seconds(Content.Bosses.DeathSeconds + .1f);
-        Assert.Equal(falls, !monster.Enabled);
+        Assert.True(monster.SkinePlayerAnim.GetProgress() > .9f);
+        Assert.Equal(goes, !monster.Enabled);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class AtFallenBoss : Component
 
     protected override void OnEnable()
     {
-        if (General.roleLayer.GetAll<Monster>().Find(monster => monster is { Enabled: true, FallsThroughPauses: true }) is not { } boss)
+        if (General.roleLayer.GetAll<Monster>().Find(monster => monster is { Enabled: true, IsFallenBoss: true }) is not { } boss)
             return;
         Node.Position = boss.Node.Position;
         watches = true;
