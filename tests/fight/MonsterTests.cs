@@ -296,6 +296,27 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void ShotsAreNotSeenWhileABossComesAndThenFlyOn()
+    {
+        var puddle = Templates.Find("Prefabs/Monster/Enemy2001")!.Get<VenomousMonster>()!.m_VenomBullet.Copy(General.bulletLayer);
+        Put(Walker, 5).m_Hp = 1e9;
+        FlyingBullet? shot = null;
+        for (int i = 0; i < 300 && (shot = General.bulletLayer.GetAll<FlyingBullet>().Find(flying => flying.Enabled)) == null; i++)
+            Steps(1);
+        var boss = Put(Boss, 9);
+        Steps(2);
+        var place = shot!.Node.Position;
+        Assert.NotEmpty(shot.Node.GetAll<Renderer>());
+        Assert.All(shot.Node.GetAll<Renderer>(), look => Assert.True(look.IsHidden));
+        Assert.All(puddle.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
+        for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
+            Assert.Equal((place, true), (shot.Node.Position, shot.Enabled));
+        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>(), look => look.IsHidden);
+        Steps(1);
+        Assert.NotEqual(place, shot.Node.Position);
+    }
+
+    [Fact]
     public void TheEndingPutsWhoIsLeftToSleep()
     {
         var monster = Put(Walker);
