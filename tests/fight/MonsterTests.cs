@@ -317,6 +317,18 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void TheHarbourmastersMineGrowsWithTheClawThatHoldsIt()
+    {
+        var boss = Put(3002);
+        Node? mine = null;
+        for (; mine == null; Steps(1))
+            mine = boss.Node.GetBelow<StoneBullet>()?.Node.Find(StoneBullet.Stone);
+        Assert.InRange(mine.LocalScale.X, 0, .1f);
+        Seconds(2);
+        Assert.Equal(1, mine.LocalScale.X, .001f);
+    }
+
+    [Fact]
     public void TheEndingPutsWhoIsLeftToSleep()
     {
         var monster = Put(Walker);
