@@ -16,6 +16,10 @@ public abstract class Renderer : Component
     [NotCopied]
     public bool IsInView { get; internal set; }
 
+    /// <summary>Whether the renderer isn't drawn. Unlike a disabled one it still counts as being in view, and its effect plays on.</summary>
+    [NotCopied]
+    public bool IsHidden { get; set; }
+
     /// <summary>Sprites and effects are drawn in ascending order. A renderer inside a UI canvas is drawn right after that canvas, or if its own order is higher, after all canvases up to that order.</summary>
     public int Order { get; set; }
 

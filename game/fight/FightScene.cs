@@ -252,8 +252,8 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
             m_MainPlayerComp.m_PlayerData.PausePrtect();
             foreach (var animator in General.roleLayer.GetAll<Animator>())
             {
-                if (animator.Node.GetAbove<Monster>() is { FallsThroughPauses: true })
-                    continue;
+                if (animator.Node.GetAbove<Monster>() is { m_InDeath: true })
+                    continue; // he would stop in the air, in the middle of his fall
                 pausedAnimators.Add((animator, animator.Speed));
                 animator.Speed = 0;
             }

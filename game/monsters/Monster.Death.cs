@@ -5,8 +5,8 @@ public partial class Monster
     /// <summary>The chance that a dying monster screams.</summary>
     const float CryChance = .35f;
 
-    /// <summary>Whether the monster's death goes on during a pause. A boss's does: the fight stops when he dies, and he would freeze in the middle of his fall.</summary>
-    public bool FallsThroughPauses => m_InDeath && IsBoss;
+    /// <summary>Whether the monster has fallen and is removed even during a pause: the fight stops when a boss dies. Others lie there until it goes on.</summary>
+    public bool IsFallenBoss => m_InDeath && IsBoss;
 
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
     {

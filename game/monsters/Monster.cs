@@ -225,7 +225,7 @@ public partial class Monster : Component
             m_AiBuffMgr?.Update(dt);
             return;
         }
-        m_CurDeadTime -= FallsThroughPauses ? Time.Delta : dt;
+        m_CurDeadTime -= IsFallenBoss ? Time.Delta : dt;
         if (m_CurDeadTime <= 0)
             RecycleSelf();
     }

@@ -283,16 +283,49 @@ public class MonsterTests : RunningGame
 
     [Theory]
     [InlineData(Boss, true), InlineData(Walker, false)]
-    public void OnlyABossFallsOnWhileTheFightStandsStill(int kind, bool falls)
+    public void WhoFallsIsNotStoppedInTheAirByAPauseButOnlyABossIsGone(int kind, bool goes)
     {
         var monster = Put(kind);
         monster.m_Hp = monster.m_MaxHp = 1e9;
         Seconds(8);
         monster.OnHittedDeath(1, false, false);
         scene.Pause(this);
-        Assert.Equal(falls, monster.SkinePlayerAnim.Speed > 0);
         Seconds(Content.Bosses.DeathSeconds + .1f);
-        Assert.Equal(falls, !monster.Enabled);
+        Assert.True(monster.SkinePlayerAnim.GetProgress() > .9f);
+        Assert.Equal(goes, !monster.Enabled);
+    }
+
+    [Fact]
+    public void ShotsAreNotSeenWhileABossComesAndThenFlyOn()
+    {
+        var puddle = Templates.Find("Prefabs/Monster/Enemy2001")!.Get<VenomousMonster>()!.m_VenomBullet.Copy(General.bulletLayer);
+        Put(Walker, 5).m_Hp = 1e9;
+        FlyingBullet? shot = null;
+        for (int i = 0; i < 300 && (shot = General.bulletLayer.GetAll<FlyingBullet>().Find(flying => flying.Enabled)) == null; i++)
+            Steps(1);
+        var boss = Put(Boss, 9);
+        Steps(2);
+        var place = shot!.Node.Position;
+        Assert.NotEmpty(shot.Node.GetAll<Renderer>());
+        Assert.All(shot.Node.GetAll<Renderer>(), look => Assert.True(look.IsHidden));
+        Assert.All(puddle.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
+        for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
+            Assert.Equal((place, true), (shot.Node.Position, shot.Enabled));
+        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>(), look => look.IsHidden);
+        Steps(1);
+        Assert.NotEqual(place, shot.Node.Position);
+    }
+
+    [Fact]
+    public void TheHarbourmastersMineGrowsWithTheClawThatHoldsIt()
+    {
+        var boss = Put(3002);
+        Node? mine = null;
+        for (; mine == null; Steps(1))
+            mine = boss.Node.GetBelow<StoneBullet>()?.Node.Find(StoneBullet.Stone);
+        Assert.InRange(mine.LocalScale.X, 0, .1f);
+        Seconds(2);
+        Assert.Equal(1, mine.LocalScale.X, .001f);
     }
 
     [Fact]

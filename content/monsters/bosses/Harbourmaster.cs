@@ -18,6 +18,9 @@ static class Harbourmaster
     const float Size = 1.8f,
         MineRadius = 1.15f;
     const int Pairs = 3;
+
+    /// <summary>The second of the entrance at which the claw with the mine comes out of the boat.</summary>
+    const float ClawComes = 1.5f;
     const uint Shell = 0xe05a34,
         Dark = 0xa03428,
         Pale = 0xf0c898;
@@ -170,6 +173,7 @@ static class Harbourmaster
             .ShowCue("Horn", .35f)
             .ShowCue("Spray", 1.45f)
             .ShowCue("Snap", 2.45f)
+            .AddTrack("ClawL/Grip", GrowMine)
             .Dies(Founder, 1.1f);
 
     static void Legs(Pose p, Func<int, Vector3> turn)
@@ -242,14 +246,23 @@ static class Harbourmaster
         (p["ArmR"], p["ArmL"], p["PinchR"]) = (V(-.1f - .9f * threat, 0, .3f * threat), V(-.4f - .6f * threat, 0, .3f * threat), V(0, .6f * snap * threat, 0));
         Grow("Head", 1.6f);
         Grow("ArmR", 1.75f);
-        Grow("ArmL", 1.5f);
+        Grow("ArmL", ClawComes);
         for (int i = 0; i < Pairs; i++)
         {
             Grow($"Leg{i}R", .8f + i * .2f);
             Grow($"Leg{i}L", .9f + i * .2f);
         }
 
-        void Grow(string bone, float at) => p.ScaleBone(bone, new(.02f + .98f * Tween.ApplyEase(Ease.OutBack, Rise(s, at, at + .25f))));
+        void Grow(string bone, float at) => p.ScaleBone(bone, new(Grown(s, at)));
+    }
+
+    static float Grown(float s, float at) => .02f + .98f * Tween.ApplyEase(Ease.OutBack, Rise(s, at, at + .25f));
+
+    // Only what is seen of it: the mine itself is there from the start.
+    static void GrowMine(Node grip, float part)
+    {
+        if (grip.FindDescendant(StoneBullet.Stone) is { } mine)
+            mine.LocalScale = new(Grown(part * ShowSeconds, ClawComes));
     }
 
     /// <summary>Rears up, then its legs give way and the boat sinks over its stern.</summary>

@@ -1,21 +1,21 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, removes what monsters have thrown, and hides the
-/// nameplates until the fight goes on: they would lie over him.
+/// Sits on an objective that moves the camera. Makes it fly to the place where the boss dies, removes what monsters have thrown, and clears
+/// the picture until the fight goes on.
 /// </summary>
 public sealed class AtFallenBoss : Component
 {
-    readonly List<Node> nameplates = [];
+    readonly ClearPicture picture = new();
     bool watches;
 
     protected override void OnEnable()
     {
-        if (General.roleLayer.GetAll<Monster>().Find(monster => monster is { Enabled: true, FallsThroughPauses: true }) is not { } boss)
+        if (General.roleLayer.GetAll<Monster>().Find(monster => monster is { Enabled: true, IsFallenBoss: true }) is not { } boss)
             return;
         Node.Position = boss.Node.Position;
         watches = true;
-        HideNameplates();
+        picture.Clear();
         ClearTheAir();
     }
 
@@ -28,18 +28,16 @@ public sealed class AtFallenBoss : Component
             mark.Node.Destroy();
     }
 
-    void HideNameplates() => nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
-
     protected override void OnUpdate()
     {
         if (!watches)
             return;
         if (BaseScene.TimeScale == 0)
         {
-            HideNameplates(); // again, because who fell together with him drops things, too
+            picture.Clear();
             return;
         }
         watches = false;
-        (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
+        picture.Restore();
     }
 }

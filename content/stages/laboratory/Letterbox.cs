@@ -40,8 +40,7 @@ public sealed class Letterbox : Component
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
         pickups.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps()); // and tied-up people
-        // The fight is paused, so the last shots of both sides would hang in the air. With all that belongs to them: a missile flies apart from its bullet.
-        shots.AddRange(General.bulletLayer.Children.Where(shot => shot.GetBelow<BaseBullet>() != null || shot.GetBelow<Reused>() != null));
+        shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
             LieDown(monster);

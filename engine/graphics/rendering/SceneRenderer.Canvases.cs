@@ -12,7 +12,7 @@ static unsafe partial class SceneRenderer
         List<Canvas>? canvases = null;
         foreach (var renderer in Renderer.EnabledRenderers)
         {
-            if (renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas)
+            if (renderer.IsHidden || renderer.Alpha <= 0 || renderer.Node.GetAbove<Canvas>() is not { } canvas)
                 continue;
             while (!canvas.IsDrawnSeparately)
                 canvas = canvas.Node.Parent!.GetAbove<Canvas>()!;

@@ -241,7 +241,7 @@ static unsafe partial class SceneRenderer
         var (fromWorld, halfViewSize) = (camera.ViewMatrix, camera.HalfViewSize);
         foreach (var renderer in Renderer.EnabledRenderers)
         {
-            if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.Alpha <= 0)
+            if ((camera.LayerMask >> renderer.Node.Layer & 1) == 0 || renderer.IsHidden || renderer.Alpha <= 0)
                 continue;
             var (center, radius) = BoundingSphere(renderer);
             if (withShadowCasters && renderer is Model or StaticBatchRenderer)

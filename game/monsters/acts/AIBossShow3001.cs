@@ -2,7 +2,7 @@ namespace Vornic;
 
 /// <summary>
 /// A boss's entrance: the camera moves to the boss while the fight is paused. The duration doesn't depend on the camera, so the entrance ends in any
-/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and the nameplates return.
+/// case. This component owns the pause and the blocked input, so both end when it is destroyed, and what was hidden returns.
 /// </summary>
 public sealed class AIBossShow3001 : Component
 {
@@ -15,7 +15,7 @@ public sealed class AIBossShow3001 : Component
 
     Node m_PlayerGo = null!;
     Action? m_ShowCallBack;
-    readonly List<Node> nameplates = [];
+    readonly ClearPicture picture = new();
 
     public void Init(Node playerGo) => m_PlayerGo = playerGo;
 
@@ -35,7 +35,7 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        HideNameplates();
+        picture.Clear();
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -57,12 +57,9 @@ public sealed class AIBossShow3001 : Component
         Destroy();
     }
 
-    // Again in each frame, because something may drop in the one in which he comes.
-    protected override void OnUpdate() => HideNameplates();
+    protected override void OnUpdate() => picture.Clear();
 
-    void HideNameplates() => nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
-
-    protected override void OnDestroy() => (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
+    protected override void OnDestroy() => picture.Restore();
 
     static void Nothing() { }
 }

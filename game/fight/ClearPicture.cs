@@ -1,0 +1,55 @@
+namespace Vornic;
+
+/// <summary>
+/// Keeps out of the picture what would lie over a boss or hang in the air while the fight is paused and the camera looks at him: nameplates, and shots.
+/// These are only not drawn, so they fly on afterwards as if nothing had happened.
+/// </summary>
+public sealed class ClearPicture
+{
+    readonly List<Node> nameplates = [];
+    readonly List<Renderer> shots = [];
+    readonly List<PointLight> lights = [];
+
+    /// <summary>All shots and what they leave on the ground, with all that belongs to them: a missile flies apart from its bullet.</summary>
+    public static IEnumerable<Node> Shots =>
+        General.bulletLayer.Children.Where(static shot => shot.GetBelow<BaseBullet>() != null || shot.GetBelow<Reused>() != null);
+
+    /// <summary>Call this in each frame, because something may drop in the one in which the boss comes or falls.</summary>
+    public void Clear()
+    {
+        nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
+        foreach (var shot in Shots.Where(Flies))
+        {
+            foreach (var look in shot.GetAll<Renderer>().Where(static look => !look.IsHidden))
+            {
+                look.IsHidden = true;
+                shots.Add(look);
+            }
+            foreach (var light in shot.GetAll<PointLight>().Where(static light => light.Enabled))
+            {
+                light.Enabled = false;
+                lights.Add(light);
+            }
+        }
+    }
+
+    // Puddles and mines may stay where they are, and explosions end by themselves.
+    static bool Flies(Node shot) =>
+        shot.GetBelow<BaseBullet>() switch
+        {
+            null => shot.GetBelow<Reused>() is not Fleeting,
+            MonsterMissile missile => missile is not LyingMissile,
+            var bullet => bullet is FlyingBullet or HomingBullet or BeamBullet or Grenade or BoomerangeBullet,
+        };
+
+    /// <summary>Shows again what was hidden.</summary>
+    public void Restore()
+    {
+        (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
+        shots.ForEach(static look => look.IsHidden = false);
+        foreach (var light in lights.Where(static light => light.IsAlive()))
+            light.Enabled = true;
+        shots.Clear();
+        lights.Clear();
+    }
+}
