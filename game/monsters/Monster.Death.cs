@@ -5,7 +5,7 @@ public partial class Monster
     /// <summary>The chance that a dying monster screams.</summary>
     const float CryChance = .35f;
 
-    /// <summary>Whether the monster has fallen and is removed even during a pause: the fight stops when a boss dies. Others lie there until it goes on.</summary>
+    /// <summary>Whether the monster has fallen and is removed even during a pause: the fight stops when a boss dies. Others are removed once it goes on.</summary>
     public bool IsFallenBoss => m_InDeath && IsBoss;
 
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)
