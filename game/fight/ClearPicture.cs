@@ -1,3 +1,5 @@
+using Vornic.Weapon;
+
 namespace Vornic;
 
 /// <summary>
@@ -18,7 +20,7 @@ public sealed class ClearPicture
     public void Clear()
     {
         nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
-        foreach (var shot in Shots.Where(Flies))
+        foreach (var shot in Shots.Where(Flies).Concat(General.roleLayer.GetAll<MuzzleFlash>().Select(static flash => flash.Node)))
         {
             foreach (var look in shot.GetAll<Renderer>().Where(static look => !look.IsHidden))
             {

@@ -256,6 +256,19 @@ public class MonsterKindTests : ProvingGround
         Assert.Equal(follows, Vector3.Distance(before, sign.Node.Position) > .5f);
     }
 
+    /// <summary>It still hurts there, and a lane that comes back dimly looks like a new warning.</summary>
+    [Fact]
+    public void AHooksLaneStaysBrightWhenItHasHitAWall()
+    {
+        var mascot = Put(3005);
+        var hook = mascot.Get<AIThrowHookAct>()!;
+        var lane = mascot.Node.GetBelow<Content.AttackSign>()!.Sign;
+        Assert.True(Within(30, () => KeptAway(mascot, hook.UnderWay && hook.Seconds > 1.2f)));
+        hook.StartBackAct(false);
+        for (; hook.UnderWay; Steps(1))
+            Assert.True(!lane.Enabled || lane.Alpha > .55f, $"{lane.Alpha}");
+    }
+
     [Fact]
     public void ALungeIsMarkedBeforeItBegins()
     {

@@ -308,10 +308,13 @@ public class MonsterTests : RunningGame
         var place = shot!.Node.Position;
         Assert.NotEmpty(shot.Node.GetAll<Renderer>());
         Assert.All(shot.Node.GetAll<Renderer>(), look => Assert.True(look.IsHidden));
+        var flashes = scene.m_MainPlayer.GetAll<Weapon.MuzzleFlash>().SelectMany(flash => flash.Node.GetAll<Renderer>()).ToList();
+        Assert.NotEmpty(flashes);
+        Assert.All(flashes, look => Assert.True(look.IsHidden));
         Assert.All(puddle.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
         for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
             Assert.Equal((place, true), (shot.Node.Position, shot.Enabled));
-        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>(), look => look.IsHidden);
+        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>().Concat(flashes), look => look.IsHidden);
         Steps(1);
         Assert.NotEqual(place, shot.Node.Position);
     }

@@ -179,6 +179,17 @@ public class VictoryTests : OnTrialStage
         Assert.All(threats, threat => Assert.False(threat.IsAlive()));
     }
 
+    [Fact]
+    public void TheCameraSoonReturnsFromABossWhoFellBesideTheHero()
+    {
+        var foreman = MeetForeman();
+        foreman.Node.Position = At(0, 2);
+        foreman.HitDeadth();
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1));
+        Seconds(2.6f);
+        Assert.True(scene.Ended);
+    }
+
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
     [Fact]
     public void WhoeverDiesTogetherWithTheLastBossWins()

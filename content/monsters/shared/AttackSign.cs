@@ -16,6 +16,7 @@ public sealed class AttackSign : Component
 
     (Vector3 Place, Quaternion Turn) onMonster;
     (Vector3 Place, Quaternion Turn)? onGround;
+    bool strikes;
 
     public bool IsShown => Act.UnderWay && Act.Seconds < Ends;
 
@@ -24,13 +25,14 @@ public sealed class AttackSign : Component
     protected override void OnLateUpdate()
     {
         Sign.Enabled = IsShown;
-        StayBehind(Sign.Enabled && Act.Seconds >= Strikes && Act is RushAct or AIGallopAct);
+        strikes = Act.UnderWay && (strikes || Act.Seconds >= Strikes); // a hook that hits something counts anew, but still hurts
+        StayBehind(Sign.Enabled && strikes && Act is RushAct or AIGallopAct);
         if (!Sign.Enabled)
             return;
         // The sign gets brighter, and flickers shortly before the attack.
         const float lastMoment = .45f;
         float left = Strikes - Act.Seconds;
-        Sign.Alpha = left > lastMoment ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
+        Sign.Alpha = left > lastMoment && !strikes ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
     }
 
     /// <summary>

@@ -6,6 +6,9 @@ namespace Vornic.Content;
 /// </summary>
 public sealed class AtFallenBoss : Component
 {
+    /// <summary>How long the camera watches him.</summary>
+    public const float FallSeconds = 1.8f;
+
     readonly ClearPicture picture = new();
     bool watches;
 
@@ -35,9 +38,19 @@ public sealed class AtFallenBoss : Component
         if (BaseScene.TimeScale == 0)
         {
             picture.Clear();
+            HurryBack();
             return;
         }
         watches = false;
         picture.Restore();
+    }
+
+    /// <summary>The camera flies to the boss as long as he falls. If he lies near the hero, the way back would be a picture that stands still.</summary>
+    void HurryBack()
+    {
+        const float speed = 8,
+            shortest = .4f;
+        float way = Vector3.Distance(Node.Position, General.mg.CurScene.GetMainPlayer()!.Position);
+        Get<CameraMoveMode>()!.MoveTime = Math.Clamp(way / speed, shortest, FallSeconds);
     }
 }
