@@ -45,12 +45,16 @@ public sealed class AtFallenBoss : Component
         picture.Restore();
     }
 
-    /// <summary>The camera flies to the boss as long as he falls. If he lies near the hero, the way back would be a picture that stands still.</summary>
+    /// <summary>
+    /// The camera flies to the boss as long as he falls. If he lies near the hero, the way back would be a picture that stands still. Where the fight goes
+    /// on, the player needs that time to find himself.
+    /// </summary>
     void HurryBack()
     {
         const float speed = 8,
             shortest = .4f;
-        float way = Vector3.Distance(Node.Position, General.mg.CurScene.GetMainPlayer()!.Position);
-        Get<CameraMoveMode>()!.MoveTime = Math.Clamp(way / speed, shortest, FallSeconds);
+        var (scene, look) = ((FightScene)General.mg.CurScene, Get<CameraMoveMode>()!);
+        if (scene.GetTaskMgr().GetAllTaskMode()[^1] == look)
+            look.MoveTime = Math.Clamp(Vector3.Distance(Node.Position, scene.m_MainPlayer.Position) / speed, shortest, FallSeconds);
     }
 }
