@@ -256,6 +256,22 @@ public class MonsterKindTests : ProvingGround
         Assert.Equal(follows, Vector3.Distance(before, sign.Node.Position) > .5f);
     }
 
+    [Fact]
+    public void ARingFollowsTheHeroUntilTheWormIsBelow()
+    {
+        var worm = Put(3008);
+        var (dig, ring) = (worm.Get<AIDunLandAct>()!, worm.Get<Content.BurrowAim>()!.Sign);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        Assert.True(Within(30, () => KeptAway(worm, dig.UnderWay && dig.Seconds > AIDunLandAct.m_DelayTime - .9f)));
+        Hero.Node.Position += Vector3.UnitX;
+        Steps(1);
+        Assert.True(ring.Enabled);
+        Assert.Equal(0, Vector3.Distance(ring.Node.Position, Hero.Node.Position), .1f);
+        Assert.True(Within(2, () => General.bulletLayer.GetAll<DunDiBullet>().Count > 0));
+        for (; dig.UnderWay; Steps(1))
+            Assert.False(ring.Enabled);
+    }
+
     /// <summary>It still hurts there, and a lane that comes back dimly looks like a new warning.</summary>
     [Fact]
     public void AHooksLaneStaysBrightWhenItHasHitAWall()

@@ -57,7 +57,11 @@ static class Turbine
         fuel.Add<SprayVenomBullet>(b =>
         {
             (b.m_Speed, b.m_LiveTime) = (11, Reach / 11);
-            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Flying("hot_slug", "ember_trail", 2.6f), Single("firecracker"), Sounds.Find("rpg_hit"));
+            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
+                Flying("hot_slug", "ember_trail", 2.6f).Path(2.5f),
+                Single("firecracker"),
+                Sounds.Find("rpg_hit")
+            );
         });
         var mouth = root.Muzzle(1.2f, 1.6f);
         var spit = root.Add<AISprayVenomAct>(a =>
@@ -70,7 +74,9 @@ static class Turbine
         var track = Trigger(.85f);
         track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));
         track.Add<BurrowMark>();
-        root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
+        var dig = root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
+        var aim = Marks.Lay(new("Aim", root), "Effect/danger", BurrowMark.Radius * 2, glows: false).Get<SpriteView>()!;
+        root.Add<BurrowAim>(a => (a.Act, a.Sign) = (dig, aim));
         return root;
     }
 
@@ -273,13 +279,41 @@ static class Turbine
 /// <summary>A mark at the place where a monster that moves underground will come up. It stays until the monster is there.</summary>
 public sealed class BurrowMark : Component
 {
+    const float Size = .85f;
+
+    /// <summary>The radius of the mark.</summary>
+    public const float Radius = Size * 1.5f;
     Node? mark;
 
     protected override void OnStart()
     {
         var track = Get<DunDiBullet>()!;
-        mark = DangerMark.Show(track.Goal, .85f, track.Seconds, clock: null);
+        mark = DangerMark.Show(track.Goal, Size, track.Seconds, clock: null);
     }
 
     protected override void OnDestroy() => mark?.Destroy();
+}
+
+/// <summary>
+/// A ring that follows the hero while a monster digs itself in to come up under him. To somebody near, the mark of the place itself is shown for only a
+/// quarter of a second, so he has to run before that.
+/// </summary>
+public sealed class BurrowAim : Component
+{
+    const float ShownSeconds = 1;
+
+    public AIDunLandAct Act = null!;
+    public SpriteView Sign = null!;
+    bool isBelow;
+
+    protected override void OnLateUpdate()
+    {
+        isBelow = Act.UnderWay && (isBelow || Act.Seconds >= AIDunLandAct.m_DelayTime); // the seconds start again when it comes up
+        float left = AIDunLandAct.m_DelayTime - Act.Seconds;
+        Sign.Enabled = Act.UnderWay && !isBelow && left < ShownSeconds;
+        if (!Sign.Enabled)
+            return;
+        Sign.Node.Position = General.mg.CurScene.GetMainPlayer()!.Position with { Z = -.02f };
+        Sign.Alpha = .5f + .3f * MathF.Sin(left * 25);
+    }
 }

@@ -47,7 +47,7 @@ static class Bosses
         set.AddTrack(name, (node, part) => node.Active = part > from && part < to);
 
     /// <summary>
-    /// Adds the death animation. The pose function gets seconds. The boss hits the ground at a given second, and sinks into it during the last one.
+    /// Adds the death animation. The pose function gets seconds. The boss hits the ground at a given second, and later sinks into it.
     /// </summary>
     public static ClipSet Dies(this ClipSet set, Action<Pose, float> pose, float falls) =>
         set.Add(
@@ -56,7 +56,7 @@ static class Bosses
                 (p, t) =>
                 {
                     pose(p, t * DeathSeconds);
-                    p.BodyOffset -= V(0, 1.5f * Motions.Rise(t, .75f, 1), 0);
+                    p.BodyOffset -= V(0, 1.5f * Motions.Rise(t, .62f, 1), 0);
                 }
             )
             .Cue(Fall, falls / DeathSeconds, .95f);

@@ -11,7 +11,7 @@ public sealed class AIDunLandAct : SkillAct
     }
 
     /// <summary>Seconds for digging in, and for the pause after coming up.</summary>
-    const float m_DelayTime = 2.5f;
+    public const float m_DelayTime = 2.5f;
 
     /// <summary>The bullet that moves underground and shows the monster's track.</summary>
     public Node BulletPrefab = null!;
