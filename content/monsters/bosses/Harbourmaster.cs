@@ -19,8 +19,9 @@ static class Harbourmaster
         MineRadius = 1.15f;
     const int Pairs = 3;
 
-    /// <summary>The second of the entrance at which the claw with the mine comes out of the boat.</summary>
-    const float ClawComes = 1.5f;
+    /// <summary>The seconds of the entrance at which the boat lands, and at which the claw with the mine comes out of it.</summary>
+    const float Lands = .4f,
+        ClawComes = 1.5f;
     const uint Shell = 0xe05a34,
         Dark = 0xa03428,
         Pale = 0xf0c898;
@@ -170,8 +171,9 @@ static class Harbourmaster
             .Timed("skill01", 2, (p, s) => Hammer(p, 1 + .2f * Rise(s, 0, .3f) - 1.2f * Rise(s, .36f, .5f), Rise(s, .4f, .5f) * (1 - Rise(s, 1.3f, 2)), s))
             .Timed("skill02", 2.7f, Lob)
             .Enters(Entrance)
-            .ShowCue("Horn", .35f)
-            .ShowCue("Spray", 1.45f)
+            .ShowCue("Horn", .65f)
+            // once when the boat lands, and once when it stands up
+            .AddTrack("Spray", (spray, part) => spray.Active = part * ShowSeconds is (> Lands and < 1.4f) or (> 1.45f and < ShowSeconds - .08f))
             .ShowCue("Snap", 2.45f)
             .AddTrack("ClawL/Grip", GrowMine)
             .Dies(Founder, 1.1f);
@@ -233,15 +235,21 @@ static class Harbourmaster
         Legs(p, _ => V(0, 0, .2f * dip));
     }
 
-    /// <summary>A stranded tugboat that sounds its horn, rocks, and stands up.</summary>
+    /// <summary>A tugboat that falls from the sky, sounds its horn, rocks, and stands up.</summary>
     static void Entrance(Pose p, float s)
     {
-        float rock = During(s, .5f, 1.5f, .3f),
+        float fall = Falling(s, Lands),
+            dip = Swell(s, Lands - .02f, Lands + .08f, .85f),
+            rock = During(s, .5f, 1.5f, .3f),
             up = Tween.ApplyEase(Ease.OutBack, Rise(s, 1.4f, 1.8f)),
             threat = During(s, 2.1f, 3.65f, .3f),
             snap = MathF.Abs(Beat(s * 2));
-        p.BodyOffset = V(0, -.56f * (1 - up) + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
-        (p["Body"], p["Boat"]) = (V(-.25f * threat, 0, .2f * (1 - up)), V(0, 0, .16f * rock * Beat(s * 2.5f) + .04f * threat * Beat(s * 9)));
+        p.BodyOffset = V(0, -.56f * (1 - up) - .14f * dip + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
+        p.FallIn(s, Lands);
+        (p["Body"], p["Boat"]) = (
+            V(.5f * fall + .12f * dip - .25f * threat, 0, .2f * (1 - up)),
+            V(0, 0, .16f * rock * Beat(s * 2.5f) + .04f * threat * Beat(s * 9))
+        );
         (p["Head"], p["Jaw"]) = (V(-.2f, .4f * Beat(s * 1.5f) * During(s, 1.7f, 2.3f), 0), V(.7f * threat, 0, 0));
         (p["ArmR"], p["ArmL"], p["PinchR"]) = (V(-.1f - .9f * threat, 0, .3f * threat), V(-.4f - .6f * threat, 0, .3f * threat), V(0, .6f * snap * threat, 0));
         Grow("Head", 1.6f);

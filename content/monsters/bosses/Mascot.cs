@@ -16,7 +16,8 @@ static class Mascot
     const float Size = 1.9f,
         Scale = Size * Larger,
         Reach = 7.5f,
-        ThrowSeconds = 2.4f;
+        ThrowSeconds = 2.4f,
+        Lands = .36f;
     const uint Plush = 0xf080b0,
         Cream = 0xe8d8c8,
         Slush = 0xff4a3a;
@@ -150,7 +151,8 @@ static class Mascot
             .Timed("skill01", ThrowSeconds, Throw, steered: true)
             .AddTrack("HookAim", (node, part) => node.LocalPosition = HookAt(part * ThrowSeconds))
             .Enters(Entrance)
-            .ShowCue("Jingle", .1f)
+            .ShowCue(Fall, Lands)
+            .ShowCue("Jingle", .5f)
             .ShowCue("Party", 2.45f)
             .Dies(
                 (p, s) =>
@@ -200,19 +202,23 @@ static class Mascot
         p["EarR"] = p["EarL"] = V(-.6f * cast, 0, -.1f);
     }
 
-    /// <summary>A large soft toy sits on the floor, until music plays and its head turns all the way round.</summary>
+    /// <summary>A large soft toy plumps down and sits on the floor, until music plays and its head turns all the way round.</summary>
     static void Entrance(Pose p, float s)
     {
-        float awake = Rise(s, .5f, .7f),
+        float fall = Falling(s, Lands),
+            squash = Swell(s, Lands - .02f, Lands + .07f, .75f),
+            awake = Rise(s, .6f, .8f),
             up = Rise(s, 1.7f, 2.15f),
             party = During(s, 2.35f, 3.65f, .2f),
             sits = 1 - up;
         p.BodyOffset = V(0, -.36f * sits + .3f * Swell(s, 1.8f, 2.1f, 2.4f), 0);
+        p.FallIn(s, Lands);
+        p.ScaleBone("Hips", V(1 + .2f * squash, 1 - .3f * squash, 1 + .2f * squash));
         (p["Chest"], p["Jaw"]) = (V(.3f * (1 - awake) - .2f * party, 0, .15f * sits), V(party * (.7f + .2f * Beat(s * 6)), 0, 0));
         p["Head"] = V(.4f * (1 - awake) - .2f * awake, MathF.Tau * Rise(s, .75f, 1.65f), .35f * (1 - awake) + .15f * Beat(s * 3) * party);
         p["EarR"] = p["EarL"] = V(1.1f * (1 - Tween.ApplyEase(Ease.OutBack, awake)), 0, -.15f - .3f * (1 - awake));
         p["LegR"] = p["LegL"] = V(-1.45f * sits, -.35f * sits, .2f * party);
-        Arms(p, V(0, .3f, -.9f + 1.5f * party), V(0, .2f, party * (.4f + .4f * Beat(s * 4))));
+        Arms(p, V(0, .3f, -.9f + 1.5f * party + 1.6f * fall), V(0, .2f, party * (.4f + .4f * Beat(s * 4))));
     }
 
     [ParticleEffect("confetti")]

@@ -176,13 +176,15 @@ static class Stoker
     {
         float back = Swell(s, 0, .36f, .52f),
             side = Rise(s, .34f, .5f) * (1 - Rise(s, 1.7f, 2)),
-            level = MathF.Max(back, side);
+            level = MathF.Max(back, side),
+            rod = 1 - .7f * back + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Rod;
         Stand(p);
         p.BodyOffset = V(0, 0, -.12f * Swell(s, .48f, .6f, 1.2f));
         (p["Chest"], p["Head"], p["Jaw"]) = (V(0, .7f * back - MathF.PI / 2 * side, 0), V(-.1f, 1.3f * side - .6f * back, 0), V(.6f * side, 0, 0));
         p["ArmR"] *= 1 - level;
-        p["ArmR"] += V(0, 0, -.1f * side);
-        p.ScaleBone("RodR", V(1 - .7f * back + Thrust(s, FistSeconds, 2) * FistSpeed * FistSeconds / (Size * Larger) / Rod, 1, 1));
+        // The camera looks from the side, so the fist comes down to the hero's chest: higher up it would be seen beside its lane.
+        p["ArmR"] += V(0, 0, -MathF.Asin(MathF.Min(.7f, .69f / (.28f + Rod * rod))) * side);
+        p.ScaleBone("RodR", V(rod, 1, 1));
     }
 
     /// <summary>The barrier comes down, turns around him once from 0.6 seconds on, and rises again.</summary>

@@ -64,6 +64,14 @@ static class Bosses
     /// <summary>Adds the entrance animation. The pose function gets seconds.</summary>
     public static ClipSet Enters(this ClipSet set, Action<Pose, float> pose) => set.Timed("show", ShowSeconds, pose);
 
+    /// <summary>
+    /// Lets a boss fall from the sky and land at this second of its entrance. The first pose stands while the camera comes, so he isn't there yet in it.
+    /// </summary>
+    public static void FallIn(this Pose p, float seconds, float lands) => p.BodyOffset += V(0, seconds < .03f ? -4 : 4.2f * Falling(seconds, lands), 0);
+
+    /// <summary>The part of the height that is left of such a fall, from 1 to 0.</summary>
+    public static float Falling(float seconds, float lands) => 1 - MathF.Pow(Math.Clamp(seconds / lands, 0, 1), 2);
+
     /// <summary>Lets the entrance trigger an effect at this second.</summary>
     public static ClipSet ShowCue(this ClipSet set, string name, float from, float to = ShowSeconds - .08f) =>
         set.Cue(name, from / ShowSeconds, to / ShowSeconds);
