@@ -1,7 +1,9 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The light of a won fight throws down the monsters in the picture. Otherwise they would go on attacking the winner, and a crowd would cover him in a stage that ends on a clock. The fallen pay as if he had shot them. A boss and the pedlar stay on their feet.
+/// The light of a won fight throws down the monsters in the picture. Otherwise they would go on attacking the winner, and a crowd would cover him in a
+/// stage that ends on a clock. The fallen pay as if he had shot them. A boss stays on his feet. So does the pedlar, and the hero no longer shoots him: his
+/// reward would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -29,7 +31,9 @@ public sealed class TriumphLight : Component
     {
         reach += Speed * BaseScene.GetDtTime();
         foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
-            if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
+            if (monster is Monster3004)
+                monster.SetCollisionEnable(false);
+            else if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
                 ThrowDown(monster);
         // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())

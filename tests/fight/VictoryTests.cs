@@ -79,6 +79,22 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
+    /// <summary>What he drops would lie in the street when the result opens.</summary>
+    [Fact]
+    public void ThePedlarIsNotShotAfterTheVictory()
+    {
+        Enter(_ => { });
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
+        var pedlar = scene.m_WaveMgr.GetMonsterById(3004)!;
+        pedlar.m_Hp = pedlar.m_MaxHp = 1e9;
+        Assert.True(Fly(() => pedlar.m_Hp < 1e9, 3));
+        scene.GameWin();
+        Seconds(.5f);
+        double left = pedlar.m_Hp;
+        Seconds(2);
+        Assert.Equal(left, pedlar.m_Hp);
+    }
+
     [Fact]
     public void APuddleThatComesAfterTheVictoryDriesUpToo()
     {
