@@ -276,6 +276,14 @@ public class MonsterKindTests : ProvingGround
         static float Width(SpriteView sign) => sign.Size.X * sign.Node.WorldScale.X;
     }
 
+    [Fact]
+    public void ALargeMissilesPathIsNoWiderThanTheMissile()
+    {
+        var slug = Templates.Find("Prefabs/Monster/Enemy3008")!.Get<AISprayVenomAct>()!.BulletPrefab;
+        var path = slug.Get<SprayVenomBullet>()!.BulletEffect!.Find("path")!.Get<SpriteView>()!;
+        Assert.InRange(path.Size.Y * path.Node.WorldScale.Y, .4f, slug.Get<CircleCollider>()!.Radius * 2);
+    }
+
     /// <summary>It still hurts there, and a lane that comes back dimly looks like a new warning.</summary>
     [Fact]
     public void AHooksLaneStaysBrightWhenItHasHitAWall()
