@@ -2,8 +2,8 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the monsters in the picture. Otherwise they would go on attacking the winner, and a crowd would cover him in a
-/// stage that ends on a clock. The fallen pay as if he had shot them. A boss stays on his feet. So does the pedlar, and the hero no longer shoots him: his
-/// reward would come too late.
+/// stage that ends on a clock. The fallen pay as if he had shot them. A boss stays on his feet. So does the pedlar, who stops, and whom the hero no longer
+/// shoots: his reward would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -25,15 +25,23 @@ public sealed class TriumphLight : Component
             return;
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight!.m_WaveMgr.Stop();
+        foreach (var pedlar in fight.m_WaveMgr.GetMonsters(around).OfType<Monster3004>())
+            Halt(pedlar);
+    }
+
+    /// <summary>Nothing hits a monster without collisions, but it can't walk either.</summary>
+    static void Halt(Monster monster)
+    {
+        monster.SetCollisionEnable(false);
+        monster.SetActEnable(false);
+        monster.PlayAnim(GameConstVal.Idle, -1, 0);
     }
 
     protected override void OnUpdate()
     {
         reach += Speed * BaseScene.GetDtTime();
         foreach (var monster in fight!.m_WaveMgr.GetMonsters(around))
-            if (monster is Monster3004)
-                monster.SetCollisionEnable(false);
-            else if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
+            if (!monster.IsBoss && monster.InCameraView && monster.Get<AIPursueAct>() != null && Distance(monster) < reach)
                 ThrowDown(monster);
         // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())

@@ -3,8 +3,8 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Keeps out of the picture what would lie over a boss or hang in the air while the fight is paused and the camera looks at him: nameplates, and shots.
-/// These are only not drawn, so they fly on afterwards as if nothing had happened.
+/// Keeps out of the picture what would lie over a boss or hang in the air while the fight is paused and the camera looks at him: nameplates, shots and muzzle
+/// flashes. These are only not drawn, so they fly on afterwards as if nothing had happened.
 /// </summary>
 public sealed class ClearPicture
 {
@@ -27,7 +27,8 @@ public sealed class ClearPicture
                 look.IsHidden = true;
                 shots.Add(look);
             }
-            foreach (var light in shot.GetAll<PointLight>().Where(static light => light.Enabled))
+            // A flash goes out by itself. If it were switched on again, it would flash without a shot.
+            foreach (var light in shot.GetAll<PointLight>().Where(static light => light is { Enabled: true, FadeOutSeconds: 0 }))
             {
                 light.Enabled = false;
                 lights.Add(light);

@@ -268,8 +268,20 @@ public class MonsterKindTests : ProvingGround
         Assert.True(ring.Enabled);
         Assert.Equal(0, Vector3.Distance(ring.Node.Position, Hero.Node.Position), .1f);
         Assert.True(Within(2, () => General.bulletLayer.GetAll<DunDiBullet>().Count > 0));
+        Steps(1);
+        Assert.Equal(Width(General.bulletLayer.GetAll<DangerMark>().Single().Rim), Width(ring), .2f);
         for (; dig.UnderWay; Steps(1))
             Assert.False(ring.Enabled);
+
+        static float Width(SpriteView sign) => sign.Size.X * sign.Node.WorldScale.X;
+    }
+
+    [Fact]
+    public void ALargeMissilesPathIsNoWiderThanTheMissile()
+    {
+        var slug = Templates.Find("Prefabs/Monster/Enemy3008")!.Get<AISprayVenomAct>()!.BulletPrefab;
+        var path = slug.Get<SprayVenomBullet>()!.BulletEffect!.Find("path")!.Get<SpriteView>()!;
+        Assert.InRange(path.Size.Y * path.Node.WorldScale.Y, .4f, slug.Get<CircleCollider>()!.Radius * 2);
     }
 
     /// <summary>It still hurts there, and a lane that comes back dimly looks like a new warning.</summary>

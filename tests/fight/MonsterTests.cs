@@ -315,6 +315,10 @@ public class MonsterTests : RunningGame
         for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
             Assert.Equal((place, true), (shot.Node.Position, shot.Enabled));
         Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>().Concat(flashes), look => look.IsHidden);
+        // A light that is switched on again would flash without a shot.
+        var lights = scene.m_MainPlayer.GetAll<Weapon.MuzzleFlash>().SelectMany(flash => flash.Node.GetAll<PointLight>()).ToList();
+        Assert.NotEmpty(lights);
+        Assert.All(lights, light => Assert.Equal(0, light.CurrentStrength));
         Steps(1);
         Assert.NotEqual(place, shot.Node.Position);
     }

@@ -87,11 +87,12 @@ public class VictoryTests : OnTrialStage
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
         var pedlar = scene.m_WaveMgr.GetMonsterById(3004)!;
         pedlar.m_Hp = pedlar.m_MaxHp = 1e9;
-        Assert.True(Fly(() => pedlar.m_Hp < 1e9, 3));
+        Assert.True(Fly(() => pedlar.m_Hp < 1e9 && pedlar.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
         scene.GameWin();
         Seconds(.5f);
         double left = pedlar.m_Hp;
-        Seconds(2);
+        for (int i = 0; i < 20; i++, Seconds(.1f))
+            Assert.Equal(GameConstVal.Idle, pedlar.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
         Assert.Equal(left, pedlar.m_Hp);
     }
 

@@ -52,7 +52,7 @@ static class Specimen
         root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1, 2.8f, Crouch, RushEnds);
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
-        var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(2.5f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
+        var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(3), pinned, .65f, 10, Reach, .9f, "teeth_bite");
         var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 4, 1.6f, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach, 1.4f, 1, 1);
         return root;

@@ -58,7 +58,7 @@ static class Turbine
         {
             (b.m_Speed, b.m_LiveTime) = (11, Reach / 11);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
-                Flying("hot_slug", "ember_trail", 2.6f).Path(2.5f),
+                Flying("hot_slug", "ember_trail", 2.6f).Path(3.5f),
                 Single("firecracker"),
                 Sounds.Find("rpg_hit")
             );
@@ -75,7 +75,7 @@ static class Turbine
         track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));
         track.Add<BurrowMark>();
         var dig = root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
-        var aim = Marks.Lay(new("Aim", root), "Effect/danger", BurrowMark.Radius * 2, glows: false).Get<SpriteView>()!;
+        var aim = Marks.Lay(root.Muzzle(0, 0, "Aim"), "Effect/danger", BurrowMark.Radius * 2, glows: false).Get<SpriteView>()!;
         root.Add<BurrowAim>(a => (a.Act, a.Sign) = (dig, aim));
         return root;
     }
@@ -304,13 +304,11 @@ public sealed class BurrowAim : Component
 
     public AIDunLandAct Act = null!;
     public SpriteView Sign = null!;
-    bool isBelow;
 
     protected override void OnLateUpdate()
     {
-        isBelow = Act.UnderWay && (isBelow || Act.Seconds >= AIDunLandAct.m_DelayTime); // the seconds start again when it comes up
         float left = AIDunLandAct.m_DelayTime - Act.Seconds;
-        Sign.Enabled = Act.UnderWay && !isBelow && left < ShownSeconds;
+        Sign.Enabled = Act.IsDigging && left < ShownSeconds;
         if (!Sign.Enabled)
             return;
         Sign.Node.Position = General.mg.CurScene.GetMainPlayer()!.Position with { Z = -.02f };

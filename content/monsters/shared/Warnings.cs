@@ -29,10 +29,12 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
-    /// <summary>Shows the next piece of a missile's path.</summary>
+    /// <summary>Shows the next piece of a missile's path, as long as given and equally wide however large the missile is.</summary>
     public static Node Path(this Node flying, float length)
     {
-        var sign = Lay(new("path", flying) { LocalPosition = V(length / 2, 0, 0) }, "Effect/path", new(length, PathWidth));
+        float size = flying.LocalScale.X;
+        var path = new Node("path", flying) { LocalPosition = V(length / 2 / size, 0, 0), LocalScale = new(1 / size) };
+        var sign = Lay(path, "Effect/path", new(length, PathWidth));
         sign.Enabled = true;
         sign.Node.Add<OnTheGround>();
         return flying;

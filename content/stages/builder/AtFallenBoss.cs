@@ -6,7 +6,7 @@ namespace Vornic.Content;
 /// </summary>
 public sealed class AtFallenBoss : Component
 {
-    /// <summary>How long the camera watches him.</summary>
+    /// <summary>How many seconds the camera flies to him, and at most back. He falls meanwhile.</summary>
     public const float FallSeconds = 1.8f;
 
     readonly ClearPicture picture = new();

@@ -17,6 +17,9 @@ public sealed class AIDunLandAct : SkillAct
     public Node BulletPrefab = null!;
     Stage stage;
 
+    /// <summary>True while the monster digs itself in, before it is below.</summary>
+    public bool IsDigging => m_StartAct && stage == Stage.Digging;
+
     // The clip shows the monster coming up. It is played backward for digging in.
     protected override string Clip => GameConstVal.Skill02;
     protected override float ClipStart => 1;
