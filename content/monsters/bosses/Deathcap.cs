@@ -16,9 +16,9 @@ static class Deathcap
 {
     const float Size = 1.95f,
         Reach = 4.6f,
-        SpitSpeed = 9,
+        SpitSpeed = 6,
         Mouth = .9f,
-        Pool = 1.7f;
+        Pool = 1.5f;
     const int Roots = 5;
     const uint Flesh = 0xc8c4a0;
 
@@ -53,7 +53,7 @@ static class Deathcap
         spray.Find("flying")!.LocalPosition = V(0, 0, -.9f);
         spray.Add<SprayVenomBullet>(b =>
         {
-            (b.m_Speed, b.m_LiveTime, b.DimianBullet) = (SpitSpeed, Reach / SpitSpeed, Venom.Puddle(Pool, 24).Loud("venom_burst"));
+            (b.m_Speed, b.m_LiveTime, b.DimianBullet) = (SpitSpeed, Reach / SpitSpeed, Venom.Puddle(Pool, 16).Loud("venom_burst"));
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Single("spore_jet", 1.2f), Single("venom_splash"), Sounds.Find("venom_burst"));
         });
         var mouth = root.Muzzle(Mouth, 1.5f);

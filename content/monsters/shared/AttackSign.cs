@@ -32,7 +32,7 @@ public sealed class AttackSign : Component
         // The sign gets brighter, and flickers shortly before the attack.
         const float lastMoment = .45f;
         float left = Strikes - Act.Seconds;
-        Sign.Alpha = left > lastMoment && !strikes ? float.Lerp(.35f, .8f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
+        Sign.Alpha = left > lastMoment && !strikes ? float.Lerp(.65f, .95f, Act.Seconds / Strikes) : .8f + .2f * MathF.Sin(left * 40);
     }
 
     /// <summary>

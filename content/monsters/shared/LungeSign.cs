@@ -23,6 +23,6 @@ public sealed class LungeSign : Component
         float left = MathF.Max(Act.DtTime - Act.Seconds, (way.Length() - Act.TriggerRange) / monster.GetMonsterSpeed());
         Sign.Enabled = left < LeadSeconds;
         if (Sign.Enabled)
-            (Node.Right, Sign.Alpha) = (way, float.Lerp(1, .35f, MathF.Max(0, left) / LeadSeconds));
+            (Node.Right, Sign.Alpha) = (way, float.Lerp(1, .65f, MathF.Max(0, left) / LeadSeconds));
     }
 }

@@ -74,7 +74,7 @@ static class Warnings
     [Sprite("Effect/danger", 256, 256)]
     static void DangerRim(Brush b)
     {
-        b.Ink(Red, .2f).Dot(128, 128, 120).RadialGradient(Brush.Rgb(Red, 0), Brush.Rgb(Red, .35f), 128, 128, 120).Dot(128, 128, 120);
+        b.Ink(Red, .3f).Dot(128, 128, 120).RadialGradient(Brush.Rgb(Red, 0), Brush.Rgb(Red, .35f), 128, 128, 120).Dot(128, 128, 120);
         b.Ink(Edge, .95f).Ring(128, 128, 120, 5);
         for (int i = 0; i < 4; i++)
             b.Arc(128, 128, 104, i * 90 + 25, 40, 5);
@@ -86,7 +86,7 @@ static class Warnings
     [Sprite("Effect/lane", 512, 96)]
     static void LaneSign(Brush b)
     {
-        b.Ink(Red, .36f).Box(2, 6, 508, 84, 22).Ink(Edge, .9f).Line(4, 16, 7, 492, 7).Line(4, 16, 89, 492, 89).Ink(0xff7a3a, .85f);
+        b.Ink(Red, .48f).Box(2, 6, 508, 84, 22).Ink(Edge, .9f).Line(4, 16, 7, 492, 7).Line(4, 16, 89, 492, 89).Ink(0xff7a3a, .85f);
         for (int x = 40; x < 480; x += 72)
             b.Polygon(2, x, 24, x + 16, 24, x + 36, 48, x + 16, 72, x, 72, x + 20, 48);
     }
