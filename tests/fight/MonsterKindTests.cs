@@ -21,7 +21,7 @@ public class MonsterKindTests : ProvingGround
         Chairman = 4001;
 
     /// <summary>The seconds after which the last puddle has dried up.</summary>
-    const float Aftermath = 26;
+    const float Aftermath = 18;
 
     int bites;
 

@@ -9,8 +9,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boss of the underground: a glowing toadstool. Each cloud of spores leaves a pool of poison that stays for a long time. It slowly takes away
-/// the floor, so the hero has to lead it to free places and kill it before there is none left.
+/// The boss of the underground: a glowing toadstool. Each cloud of spores leaves a pool of poison, and the last four always lie about, so the hero
+/// has to lead it to free places.
 /// </summary>
 static class Deathcap
 {
@@ -58,10 +58,10 @@ static class Deathcap
         });
         var mouth = root.Muzzle(Mouth, 1.5f);
         var act = root.Add<AISprayVenomAct>(a =>
-            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 2, 1.3f, 1.85f, "deathcap_breath")
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 1.75f, 1.3f, 2.1f, "deathcap_breath")
         );
         mouth.Lane(act, Reach - Pool, 1.1f, 1.3f, 1.3f);
-        mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2, ahead: Reach);
+        mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2.1f, ahead: Reach);
         return root;
     }
 
