@@ -4,12 +4,15 @@ namespace Vornic;
 
 /// <summary>
 /// Keeps out of the picture what would lie over a boss or hang in the air while the fight is paused and the camera looks at him: nameplates, shots and muzzle
-/// flashes. These are only not drawn, so they fly on afterwards as if nothing had happened.
+/// flashes, and whoever stands inside him. These are only not drawn, so they go on afterwards as if nothing had happened.
 /// </summary>
 public sealed class ClearPicture
 {
+    /// <summary>The distance from a boss's middle within which others would stick out of him.</summary>
+    const float Inside = 2.2f;
+
     readonly List<Node> nameplates = [];
-    readonly List<Renderer> shots = [];
+    readonly List<Renderer> looks = [];
     readonly List<PointLight> lights = [];
 
     /// <summary>All shots and what they leave on the ground, with all that belongs to them: a missile flies apart from its bullet.</summary>
@@ -22,17 +25,30 @@ public sealed class ClearPicture
         nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
         foreach (var shot in Shots.Where(Flies).Concat(General.roleLayer.GetAll<MuzzleFlash>().Select(static flash => flash.Node)))
         {
-            foreach (var look in shot.GetAll<Renderer>().Where(static look => !look.IsHidden))
-            {
-                look.IsHidden = true;
-                shots.Add(look);
-            }
+            Hide(shot);
             // A flash goes out by itself. If it were switched on again, it would flash without a shot.
             foreach (var light in shot.GetAll<PointLight>().Where(static light => light is { Enabled: true, FadeOutSeconds: 0 }))
             {
                 light.Enabled = false;
                 lights.Add(light);
             }
+        }
+    }
+
+    /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture.</summary>
+    public void ClearPlaceOf(Node boss)
+    {
+        foreach (var other in General.roleLayer.Children.Where(other => other != boss && other.Get<Player>() == null))
+            if (Vector3.Distance(other.Position, boss.Position) < Inside)
+                Hide(other);
+    }
+
+    void Hide(Node node)
+    {
+        foreach (var look in node.GetAll<Renderer>().Where(static look => !look.IsHidden))
+        {
+            look.IsHidden = true;
+            looks.Add(look);
         }
     }
 
@@ -49,10 +65,10 @@ public sealed class ClearPicture
     public void Restore()
     {
         (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
-        shots.ForEach(static look => look.IsHidden = false);
+        looks.ForEach(static look => look.IsHidden = false);
         foreach (var light in lights.Where(static light => light.IsAlive()))
             light.Enabled = true;
-        shots.Clear();
+        looks.Clear();
         lights.Clear();
     }
 }

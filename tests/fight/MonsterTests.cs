@@ -324,6 +324,19 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void NobodyIsSeenInsideABossWhileHeComes()
+    {
+        var (inside, beside) = (Put(Walker, 9), Put(Walker, 5));
+        var boss = Put(Boss, 9);
+        Steps(2);
+        Assert.All(inside.Node.GetAll<Renderer>(), look => Assert.True(look.IsHidden));
+        Assert.All(beside.Node.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
+        while (boss.Get<AIBossShow3001>().IsAlive())
+            Steps(1);
+        Assert.All(inside.Node.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
+    }
+
+    [Fact]
     public void TheHarbourmastersMineGrowsWithTheClawThatHoldsIt()
     {
         var boss = Put(3002);

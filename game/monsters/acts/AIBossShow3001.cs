@@ -35,7 +35,7 @@ public sealed class AIBossShow3001 : Component
     IEnumerator Show(Monster boss)
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
-        picture.Clear();
+        OnUpdate();
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         camera.StartAct(Node, Nothing, PanSeconds);
@@ -57,7 +57,11 @@ public sealed class AIBossShow3001 : Component
         Destroy();
     }
 
-    protected override void OnUpdate() => picture.Clear();
+    protected override void OnUpdate()
+    {
+        picture.Clear();
+        picture.ClearPlaceOf(Node);
+    }
 
     protected override void OnDestroy() => picture.Restore();
 
