@@ -35,10 +35,10 @@ public sealed class ClearPicture
         }
     }
 
-    /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture.</summary>
+    /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture, also in a vehicle.</summary>
     public void ClearPlaceOf(Node boss)
     {
-        foreach (var other in General.roleLayer.Children.Where(other => other != boss && other.Get<Player>() == null))
+        foreach (var other in General.roleLayer.Children.Where(other => other != boss && other.GetBelow<Player>() == null))
             if (Vector3.Distance(other.Position, boss.Position) < Inside)
                 Hide(other);
     }

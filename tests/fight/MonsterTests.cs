@@ -326,11 +326,12 @@ public class MonsterTests : RunningGame
     [Fact]
     public void NobodyIsSeenInsideABossWhileHeComes()
     {
-        var (inside, beside) = (Put(Walker, 9), Put(Walker, 5));
-        var boss = Put(Boss, 9);
+        scene.m_MainPlayerComp.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_003")), 2, 6, 1);
+        var (inside, beside) = (Put(Walker, 2), Put(Walker, 6));
+        var boss = Put(Boss, 2);
         Steps(2);
         Assert.All(inside.Node.GetAll<Renderer>(), look => Assert.True(look.IsHidden));
-        Assert.All(beside.Node.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
+        Assert.All(beside.Node.GetAll<Renderer>().Concat(scene.m_MainPlayer.GetAll<Renderer>()), look => Assert.False(look.IsHidden));
         while (boss.Get<AIBossShow3001>().IsAlive())
             Steps(1);
         Assert.All(inside.Node.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
