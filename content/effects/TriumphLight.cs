@@ -32,6 +32,7 @@ public sealed class TriumphLight : Component
     /// <summary>Nothing hits a monster without collisions, but it can't walk either.</summary>
     static void Halt(Monster monster)
     {
+        Events.MonsterHpStateChange.Send(monster.m_Guid, false);
         monster.SetCollisionEnable(false);
         monster.SetActEnable(false);
         monster.PlayAnim(GameConstVal.Idle, -1, 0);
@@ -46,6 +47,10 @@ public sealed class TriumphLight : Component
         // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
             missile.EndSoon();
+        // The hero looks for a target in each frame too. The mark of one at which he doesn't shoot would look as if his gun had failed.
+        var aim = fight.m_MainPlayerComp.m_Fight;
+        if (aim.GetLockEnemyTsf()?.Get<Monster3004>() != null)
+            aim.SetLockEnemy(null);
     }
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);

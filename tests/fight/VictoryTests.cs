@@ -92,7 +92,10 @@ public class VictoryTests : OnTrialStage
         Seconds(.5f);
         double left = pedlar.m_Hp;
         for (int i = 0; i < 20; i++, Seconds(.1f))
+        {
             Assert.Equal(GameConstVal.Idle, pedlar.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
+            Assert.All(General.roleLayer.GetAll<FollowEnemy>(), mark => Assert.Equal(default, mark.Node.LocalScale)); // nor look like a target
+        }
         Assert.Equal(left, pedlar.m_Hp);
     }
 
