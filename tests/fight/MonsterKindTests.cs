@@ -248,7 +248,7 @@ public class MonsterKindTests : ProvingGround
     public void AMarkFollowsWhoIsPushedButNotWhoRunsAlongIt(int kind, bool follows)
     {
         var monster = Put(kind);
-        var sign = monster.Node.GetAll<Content.AttackSign>().Single(sign => sign.Ends > sign.Strikes);
+        var sign = monster.Node.GetAll<Content.AttackSign>().Last(sign => sign.Ends > sign.Strikes);
         Assert.True(Within(30, () => KeptAway(monster, sign.IsShown && sign.Act.Seconds > sign.Strikes)));
         var before = sign.Node.Position;
         monster.Node.Position += Vector3.UnitX;

@@ -201,7 +201,7 @@ static class Foreman
             (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, NoArrow, "foreman_charge")
         );
 
-        ahead.Lane(hurl, Reach, 1.1f, LetsGo, LetsGo);
+        ahead.Lane(hurl, Reach, 1.1f, LetsGo, hurl.m_AnimTime);
         root.Muzzle(0, 0).Lane(dash, DashLength, 2.3f, 1, dash.DashTime);
         return root;
     }
