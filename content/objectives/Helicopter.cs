@@ -20,7 +20,7 @@ static class Helicopter
         var zone = GoalMarks.Zone(RetreatAMode.LandingZoneName, 2.8f, triggerId);
         zone.SetParent(root);
         zone.Active = false;
-        Solid(zone, 1);
+        Solid(root, 1);
         GoalMarks.Arrow(zone, 3.4f, Ready);
         return root;
     }

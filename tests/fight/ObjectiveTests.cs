@@ -89,7 +89,7 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData("reach", ""), InlineData("activate", ""), InlineData("rescue", ""), InlineData("hold", "Clear the street: 2")]
+    [InlineData("reach", ""), InlineData("activate", ""), InlineData("rescue", ""), InlineData("retreat", ""), InlineData("hold", "Clear the street: 2")]
     public void NobodyIsToldToDoWhatIsDone(string kind, string told)
     {
         Enter(kinds[kind].Build);
@@ -97,6 +97,7 @@ public class ObjectiveTests : OnTrialStage
         Assert.NotEqual("", line.Content);
         Assert.True(Fly(() => scene.Ended));
         Assert.Equal(told, line.Content);
+        Assert.DoesNotContain(All<TriggerEvent>(), static zone => zone.Node.ActiveInScene); // no ring of light still asks him to come
     }
 
     [Fact]

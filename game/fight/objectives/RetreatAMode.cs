@@ -48,6 +48,7 @@ public sealed class RetreatAMode : HoldOutMode
         if (zone != m_HelicopterTriggerEvent.Node)
             return;
         BroadPlotTips(ReachedLine);
+        zone.Active = false;
         EndTask();
     }
 
