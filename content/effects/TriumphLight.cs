@@ -27,11 +27,13 @@ public sealed class TriumphLight : Component
         fight!.m_WaveMgr.Stop();
         foreach (var pedlar in fight.m_WaveMgr.GetMonsters(around).OfType<Monster3004>())
             Halt(pedlar);
+        fight.m_MainPlayerComp.m_Fight.FindLockEnemy();
     }
 
-    /// <summary>Nothing hits a monster without collisions, but it can't walk either.</summary>
+    /// <summary>Nobody aims at a monster that belongs to no wave, and nothing hits one without collisions. It can't walk either.</summary>
     static void Halt(Monster monster)
     {
+        monster.m_Wave.RemoveMonster(monster, ingoreBroad: true);
         Events.MonsterHpStateChange.Send(monster.m_Guid, false);
         monster.SetCollisionEnable(false);
         monster.SetActEnable(false);
@@ -47,10 +49,6 @@ public sealed class TriumphLight : Component
         // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
             missile.EndSoon();
-        // The hero looks for a target in each frame too. The mark of one at which he doesn't shoot would look as if his gun had failed.
-        var aim = fight.m_MainPlayerComp.m_Fight;
-        if (aim.GetLockEnemyTsf()?.Get<Monster3004>() != null)
-            aim.SetLockEnemy(null);
     }
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);

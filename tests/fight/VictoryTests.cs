@@ -95,6 +95,7 @@ public class VictoryTests : OnTrialStage
         {
             Assert.Equal(GameConstVal.Idle, pedlar.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
             Assert.All(General.roleLayer.GetAll<FollowEnemy>(), mark => Assert.Equal(default, mark.Node.LocalScale)); // nor look like a target
+            Assert.False(Hero.m_WeaponMgr.m_FirstGun.Enabled);
         }
         Assert.Equal(left, pedlar.m_Hp);
     }
