@@ -284,17 +284,20 @@ public class MonsterKindTests : ProvingGround
         Assert.InRange(path.Size.Y * path.Node.WorldScale.Y, .4f, slug.Get<CircleCollider>()!.Radius * 2);
     }
 
-    /// <summary>It still hurts there, and a lane that comes back dimly looks like a new warning.</summary>
-    [Fact]
-    public void AHooksLaneStaysBrightWhenItHasHitAWall()
+    [Theory, InlineData(1.2f), InlineData(1.7f), InlineData(2)]
+    public void AHooksLaneStaysBrightUntilTheHookIsBackFromAWall(float hits)
     {
         var mascot = Put(3005);
-        var hook = mascot.Get<AIThrowHookAct>()!;
+        var (hook, claw) = (mascot.Get<AIThrowHookAct>()!, mascot.Node.GetBelow<AIHook>(includeInactive: true)!);
         var lane = mascot.Node.GetBelow<Content.AttackSign>()!.Sign;
-        Assert.True(Within(30, () => KeptAway(mascot, hook.UnderWay && hook.Seconds > 1.2f)));
+        Assert.True(Within(30, () => KeptAway(mascot, hook.UnderWay && hook.Seconds > hits)));
         hook.StartBackAct(false);
         for (; hook.UnderWay; Steps(1))
-            Assert.True(!lane.Enabled || lane.Alpha > .55f, $"{lane.Alpha}");
+        {
+            float away = Vector2.Distance(claw.Node.Position.AsVector2(), mascot.Node.Position.AsVector2());
+            Assert.False(away > 2 && lane is not { Enabled: true, Alpha: > .55f }, $"{away} {lane.Alpha}");
+            Assert.False(away < .5f && lane.Enabled, $"{away}");
+        }
     }
 
     [Fact]

@@ -18,14 +18,14 @@ public sealed class AttackSign : Component
     (Vector3 Place, Quaternion Turn)? onGround;
     bool strikes;
 
-    public bool IsShown => Act.UnderWay && Act.Seconds < Ends;
+    public bool IsShown => Act.UnderWay && Act.Seconds < Ends && !(strikes && Act.Seconds < Strikes);
 
     protected override void OnCreate() => onMonster = (Node.LocalPosition, Node.LocalRotation);
 
     protected override void OnLateUpdate()
     {
         Sign.Enabled = IsShown;
-        strikes = Act.UnderWay && (strikes || Act.Seconds >= Strikes); // a hook that hits something counts anew, but still hurts
+        strikes = Act.UnderWay && (strikes || Act.Seconds >= Strikes); // a hook hurts on its way back, too
         StayBehind(Sign.Enabled && strikes && Act is RushAct or AIGallopAct);
         if (!Sign.Enabled)
             return;

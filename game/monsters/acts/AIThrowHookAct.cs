@@ -20,6 +20,15 @@ public sealed class AIThrowHookAct : SkillAct
     const float HoldSeconds = .5f,
         HeroArrivesEarlier = .35f;
 
+    /// <summary>Seconds since the throw began. They run backward while a hook that has hit something returns.</summary>
+    public override float Seconds =>
+        stage switch
+        {
+            Stage.Throwing => m_CurTime,
+            Stage.Holding => m_BackTime,
+            _ => m_BackTime - Math.Clamp(m_BackTime - m_PauseStartTime, 0, m_PauseEndTime - m_PauseStartTime) - m_CurTime,
+        };
+
     AIHookPosition m_HookPos = null!;
     Stage stage;
     float m_BackTime;

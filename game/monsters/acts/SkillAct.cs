@@ -15,7 +15,7 @@ public abstract class SkillAct : AiBase
     public bool UnderWay => m_StartAct;
 
     /// <summary>Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>).</summary>
-    public float Seconds => m_CurTime;
+    public virtual float Seconds => m_CurTime;
 
     protected virtual string Clip => GameConstVal.Skill01;
 
