@@ -18,8 +18,8 @@ static class Specimen
     const float Size = 2,
         Reach = 11,
         RushSpeed = 11,
-        Crouch = .55f,
-        RushEnds = 1.4f;
+        Crouch = .85f,
+        RushEnds = 1.7f;
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
@@ -210,7 +210,7 @@ static class Specimen
             Gape(p, .65f + .6f * Beat(s * 5));
             return;
         }
-        float down = Rise(s, 0, .25f);
+        float down = Rise(s, 0, .3f);
         p.BodyOffset = V(0, -.16f * down, -.18f * down);
         Gape(p, 1.1f * down);
         (p["Hips"], p["Tail"], p["Tip"]) = (V(.18f * down, 0, 0), V(.6f * down, .4f * Beat(s * 6), 0), V(.4f * down, .6f * Beat(s * 6 - .2f), 0));

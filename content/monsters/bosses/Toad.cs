@@ -19,6 +19,10 @@ static class Toad
         LeapHeight = 1.7f,
         Size = 1.9f,
         Reach = 14;
+
+    /// <summary>Seconds from the beginning of the skill until the drum flies, and until its end.</summary>
+    const float Spits = 1.1f,
+        SpitEnds = 1.6f;
     const uint Hide = 0x5a4a8c,
         Belly = 0xe0c050;
 
@@ -47,8 +51,10 @@ static class Toad
         var drum = Thrown("burning_drum", 1, .5f, 9.5f, Reach, "explosion", "explosion", burst: .5f);
         drum.Get<RugbyBullet>()!.Pushing(8);
         var mouth = root.Muzzle(1.3f, 1.1f);
-        var spit = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, 1.3f, "toad_croak"));
-        mouth.Lane(spit, Reach, 1.1f, .8f, .8f);
+        var spit = root.Add<AIHurlAct>(a =>
+            (a.RugbyBall, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, Spits, SpitEnds, "toad_croak")
+        );
+        mouth.Lane(spit, Reach, 1.1f, Spits, Spits);
         var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);
         Burst(new("oil", crater), "oil_splash");
         root.Add<AIJumpOnlAct>(a => (a.m_Bullet, a.DtTime, a.Cry) = (Slam(crater), 7, "toad_leap"));
@@ -139,7 +145,7 @@ static class Toad
             .AddTrack("", (skin, _) => CarryBar(skin, 0))
             .Timed("skill01", 1, (p, s) => Leap(p, s, LeapHeight))
             .AddTrack("", (skin, part) => CarryBar(skin, LeapHeight * Airborne(part)))
-            .Timed("skill02", 1.3f, Spit)
+            .Timed("skill02", SpitEnds, Spit)
             .Enters(Entrance)
             .AddTrack("Slick", (node, part) => node.Active = part < .6f)
             .ShowCue("Bubbles", .1f)
@@ -178,11 +184,11 @@ static class Toad
         p["Head"] = V(-.4f * spread, 0, 0);
     }
 
-    /// <summary>Its throat swells, and it spits the drum at 0.8 seconds.</summary>
+    /// <summary>Its throat swells until it spits the drum.</summary>
     static void Spit(Pose p, float s)
     {
-        float full = Swell(s, 0, .7f, .84f),
-            open = Swell(s, .7f, .82f, 1.3f);
+        float full = Swell(s, 0, Spits - .1f, Spits + .04f),
+            open = Swell(s, Spits - .1f, Spits + .02f, SpitEnds);
         p.BodyOffset = V(0, .06f * full, .14f * open - .1f * full);
         (p["Body"], p["Head"]) = (V(-.35f * full + .05f * open, 0, 0), V(-.85f * open, 0, 0));
         p["ArmR"] = p["ArmL"] = V(.35f * full, 0, -.3f * full);

@@ -11,7 +11,7 @@ static class Threats
     // ---- thrown objects ----
 
     [Template("Prefabs/Bullet/AlBullet/HotStone")]
-    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 9, 19.8f, "stone_hit");
+    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 7, 19.8f, "stone_hit");
 
     [ParticleEffect("ember_trail")]
     static ParticleEffect Trail =>

@@ -12,6 +12,9 @@ static class Warnings
     const float MinWidth = .4f;
     const float PathWidth = .5f;
 
+    /// <summary>How well marks are seen through monsters: a boss hides the hero and the ground on which he stands.</summary>
+    const float ThroughBodies = .4f;
+
     /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
@@ -53,7 +56,7 @@ static class Warnings
     {
         Marks.Lay(node, sprite, 1, glows: false).Position = node.Position with { Z = -.03f };
         var sign = node.Get<SpriteView>()!;
-        (sign.Size, sign.Enabled) = (size, false);
+        (sign.Size, sign.Enabled, sign.ShinesThrough) = (size, false, ThroughBodies);
         return sign;
     }
 
@@ -66,6 +69,7 @@ static class Warnings
         var root = new Node();
         var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).Get<SpriteView>()!;
         var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).Get<SpriteView>()!;
+        rim.ShinesThrough = ThroughBodies;
         root.Add<DangerMark>(m => (m.BaseRadius, m.Rim, m.Filling) = (radius, rim, filling));
         root.Add<DelayDestroy>(d => d.LiveTime = 60); // usually set by whoever places the mark
         return root;

@@ -7,7 +7,7 @@ static unsafe partial class SceneRenderer
 {
     const uint OccludedRimColor = 0x7fe8ff;
     const float OccludedAlpha = .8f,
-        OccludedGlow = .45f;
+        OccludedGlow = .6f;
 
     static readonly List<Model> modelsShownThroughWalls = [];
     static readonly List<(MeshBatch Batch, MeshInstance One)> instancesShownThroughWalls = [];

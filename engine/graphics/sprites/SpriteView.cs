@@ -18,6 +18,9 @@ public sealed class SpriteView : Renderer
     /// <summary>Whether the sprite glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; }
 
+    /// <summary>The part of its alpha with which the sprite also shines through whatever hides it from a perspective camera.</summary>
+    public float ShinesThrough { get; set; }
+
     private protected override bool UsesShaderValue(string name) => name == Tiling;
 
     internal override (Vector3, float) BoundingSphere => (default, Size.Length() / 2);
@@ -36,7 +39,17 @@ public sealed class SpriteView : Renderer
         right *= Size.X;
         up *= Size.Y;
         var corner = Node.Position - right / 2 - up / 2;
-        uint color = QuadBatch.PackColor(Tint, Alpha, Additive);
+        AddTiles(region, corner, right, up, Alpha);
+        if (ShinesThrough <= 0 || eye.IsOrthographic)
+            return;
+        // Nearer to the eye, and as much smaller, it covers the same pixels, but nothing is in front of it.
+        const float near = .3f;
+        AddTiles(region, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
+    }
+
+    void AddTiles(AtlasRegion region, Vector3 corner, Vector3 right, Vector3 up, float alpha)
+    {
+        uint color = QuadBatch.PackColor(Tint, alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
         var repeat = GetShaderValue(Tiling);
         if (repeat.X <= 0 || repeat.Y <= 0)
