@@ -171,7 +171,7 @@ static class BossCries
 
     [Sound("toad_croak")]
     static SoundRecipe Croak() =>
-        new([Glide(Saw, 0, 62, 96, .7f, 0, 26), .. Throat("uoa", 70, 105, .75f, 1.7f, 1), Slop(0, 800, .3f, .78f)])
+        new([Glide(Saw, 0, 62, 96, 1, 0, 26), .. Throat("uoa", 70, 105, 1.05f, 1.7f, 1), Slop(0, 800, .3f, 1.08f)])
         {
             Variants = 2,
             ReverbLevel = .15f,

@@ -49,7 +49,7 @@ static class Specimen
         var rush = root.Add<AICrazyPursueAct2>(a =>
             (a.Speed, a.m_DelayTime, a.m_SkillTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushEnds, NoArrow, 4, "specimen_roar")
         );
-        root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1, 2.8f, Crouch, RushEnds);
+        root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1.3f, 2.8f, Crouch, RushEnds);
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(3), pinned, .65f, 10, Reach, .9f, "teeth_bite");

@@ -18,7 +18,8 @@ public sealed class AttackSign : Component
     (Vector3 Place, Quaternion Turn)? onGround;
     bool strikes;
 
-    public bool IsShown => Act.UnderWay && Act.Seconds < Ends && !(strikes && Act.Seconds < Strikes);
+    public bool IsShown => Act.UnderWay && Act.Seconds < Ends && !HookIsBack;
+    bool HookIsBack => strikes && Act.Seconds < Strikes;
 
     protected override void OnCreate() => onMonster = (Node.LocalPosition, Node.LocalRotation);
 

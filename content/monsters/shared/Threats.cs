@@ -115,19 +115,24 @@ static class Threats
     static Node Rush() => Single("rush", 1);
 
     [Template(Enemy + "3009_skill02")]
-    static Node LongRush() => Single("rush", 1.4f, 1.3f);
+    static Node LongRush() => Single("long_rush", 2, 1.3f);
 
     /// <summary>The effect above a monster that was made faster.</summary>
     [Template(Enemy + "2021_skill01_2")]
     static Node Haste() => Single("rise", tint: 0xffc040);
 
     [ParticleEffect("rush")]
-    static ParticleEffect RushDust =>
+    static ParticleEffect RushDust => Dust(.95f);
+
+    [ParticleEffect("long_rush")]
+    static ParticleEffect LongRushDust => Dust(1.6f);
+
+    static ParticleEffect Dust(float seconds) =>
         new()
         {
             Sprite = ParticleSprite.Smoke,
             ParticlesPerSecond = 40,
-            EmissionSeconds = .95f,
+            EmissionSeconds = seconds,
             LifetimeRange = new(.3f, .6f),
             SpeedRange = new(.3f, 1.2f),
             Direction = V(0, -1, -.4f),
@@ -145,7 +150,7 @@ static class Threats
                 {
                     Sprite = ParticleSprite.Spark,
                     ParticlesPerSecond = 30,
-                    EmissionSeconds = .95f,
+                    EmissionSeconds = seconds,
                     LifetimeRange = new(.15f, .3f),
                     SpeedRange = new(2, 5),
                     Direction = V(0, -1, -.6f),

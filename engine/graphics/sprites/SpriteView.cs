@@ -18,8 +18,11 @@ public sealed class SpriteView : Renderer
     /// <summary>Whether the sprite glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; }
 
-    /// <summary>The part of its alpha with which the sprite also shines through whatever hides it from a perspective camera.</summary>
+    /// <summary>The part of its alpha with which a sprite on the ground also shines through whoever stands over it, but not through houses.</summary>
     public float ShinesThrough { get; set; }
+
+    /// <summary>The height up to which it does.</summary>
+    const float ShinesUpTo = 3.5f;
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;
 
@@ -42,8 +45,8 @@ public sealed class SpriteView : Renderer
         AddTiles(region, corner, right, up, Alpha);
         if (ShinesThrough <= 0 || eye.IsOrthographic)
             return;
-        // Nearer to the eye, and as much smaller, it covers the same pixels, but nothing is in front of it.
-        const float near = .3f;
+        // Nearer to the eye, and as much smaller, it covers the same pixels, but is in front of everything that isn't higher.
+        float near = MathF.Max(.3f, 1 + ShinesUpTo / eye.Position.Z);
         AddTiles(region, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
     }
 

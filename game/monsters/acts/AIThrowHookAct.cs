@@ -20,7 +20,6 @@ public sealed class AIThrowHookAct : SkillAct
     const float HoldSeconds = .5f,
         HeroArrivesEarlier = .35f;
 
-    /// <summary>Seconds since the throw began. They run backward while a hook that has hit something returns.</summary>
     public override float Seconds =>
         stage switch
         {

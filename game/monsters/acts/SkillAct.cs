@@ -14,7 +14,9 @@ public abstract class SkillAct : AiBase
     /// <summary>True while the skill runs.</summary>
     public bool UnderWay => m_StartAct;
 
-    /// <summary>Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>).</summary>
+    /// <summary>
+    /// Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>). They run backward while a thrown hook returns.
+    /// </summary>
     public virtual float Seconds => m_CurTime;
 
     protected virtual string Clip => GameConstVal.Skill01;
