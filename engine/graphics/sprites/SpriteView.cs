@@ -22,7 +22,7 @@ public sealed class SpriteView : Renderer
     public float ShinesThrough { get; set; }
 
     /// <summary>The height up to which it does.</summary>
-    const float ShinesUpTo = 3.5f;
+    const float ShinesUpTo = 2.2f;
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;
 
