@@ -18,10 +18,10 @@ public sealed class SpriteView : Renderer
     /// <summary>Whether the sprite glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; }
 
-    /// <summary>The part of its alpha with which a sprite on the ground also shines through whoever stands over it, but not through houses.</summary>
+    /// <summary>The part of its alpha with which a sprite on the ground also shines through whoever stands over it.</summary>
     public float ShinesThrough { get; set; }
 
-    /// <summary>The height up to which it does.</summary>
+    /// <summary>The height up to which it does: a roof is higher, and hides it.</summary>
     const float ShinesUpTo = 2.2f;
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;

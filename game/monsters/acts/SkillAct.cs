@@ -15,7 +15,7 @@ public abstract class SkillAct : AiBase
     public bool UnderWay => m_StartAct;
 
     /// <summary>
-    /// Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>). They run backward while a thrown hook returns.
+    /// Seconds since the skill began, on the skill's own timer (see <see cref="TimerSpeed"/>). They run backward while a hook that has hit something returns.
     /// </summary>
     public virtual float Seconds => m_CurTime;
 
