@@ -60,7 +60,7 @@ static class Gasman
         flame.PlaysOnEnable = false;
         root.Get<Monster2014>()!.CtlParticle = flame;
         var skin = root.Find("Skin")!;
-        var ring = Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false);
+        var ring = Marks.Lay(new("Ring", root), "Effect/blast_ring", 2.1f * Blast / root.LocalScale.X, glows: false).SeenThroughMonsters();
         ring.SetParent(skin);
         root.Add<BlastRing>(r => r.Ring = ring);
         skin.Name = Monster2014.RoleNode;

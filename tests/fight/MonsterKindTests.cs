@@ -287,6 +287,7 @@ public class MonsterKindTests : ProvingGround
     [Theory, InlineData(1.2f), InlineData(1.7f), InlineData(2)]
     public void AHooksLaneStaysBrightUntilTheHookIsBackFromAWall(float hits)
     {
+        const float aboveHisHead = -4.7f;
         var mascot = Put(3005);
         var (hook, claw) = (mascot.Get<AIThrowHookAct>()!, mascot.Node.GetBelow<AIHook>(includeInactive: true)!);
         var lane = mascot.Node.GetBelow<Content.AttackSign>()!.Sign;
@@ -296,7 +297,7 @@ public class MonsterKindTests : ProvingGround
         {
             float away = Vector2.Distance(claw.Node.Position.AsVector2(), mascot.Node.Position.AsVector2());
             Assert.False(away > 2 && lane is not { Enabled: true, Alpha: > .55f }, $"{away} {lane.Alpha}");
-            Assert.False(away < .5f && lane.Enabled, $"{away}");
+            Assert.False(claw.Node.Position.Z < aboveHisHead && lane.Enabled);
         }
     }
 

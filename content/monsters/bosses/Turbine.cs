@@ -75,7 +75,7 @@ static class Turbine
         track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));
         track.Add<BurrowMark>();
         var dig = root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
-        var aim = Marks.Lay(root.Muzzle(0, 0, "Aim"), "Effect/danger", BurrowMark.Radius * 2, glows: false).Get<SpriteView>()!;
+        var aim = Marks.Lay(root.Muzzle(0, 0, "Aim"), "Effect/danger", BurrowMark.Radius * 2, glows: false).SeenThroughMonsters().Get<SpriteView>()!;
         root.Add<BurrowAim>(a => (a.Act, a.Sign) = (dig, aim));
         return root;
     }

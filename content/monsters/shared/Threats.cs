@@ -174,7 +174,7 @@ static class Threats
         root.Add<WarningEffect>();
         var stretched = new Node(GameConstVal.ParticleName, root) { LocalAngles = V(0, 0, 90) };
         var arrow = new Node("Arrow", stretched) { LocalPosition = V(.5f, 0, 0) };
-        Marks.Lay(arrow, "Effect/charge", 1, glows: false);
+        Marks.Lay(arrow, "Effect/charge", 1, glows: false).SeenThroughMonsters();
         arrow.Add<QuickFadePulse>();
         return root;
     }

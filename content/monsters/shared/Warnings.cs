@@ -12,9 +12,6 @@ static class Warnings
     const float MinWidth = .4f;
     const float PathWidth = .5f;
 
-    /// <summary>How well marks are seen through monsters: a boss hides the hero and the ground on which he stands.</summary>
-    const float ThroughBodies = .4f;
-
     /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
@@ -52,11 +49,18 @@ static class Warnings
         lane.Add<LungeSign>(s => (s.Act, s.Sign) = (act, sign));
     }
 
+    /// <summary>Lets a mark shine through monsters. Otherwise a boss would hide the ground on which the hero stands.</summary>
+    public static Node SeenThroughMonsters(this Node mark)
+    {
+        mark.Get<SpriteView>()!.ShinesThrough = .4f;
+        return mark;
+    }
+
     static SpriteView Lay(Node node, string sprite, Vector2 size)
     {
-        Marks.Lay(node, sprite, 1, glows: false).Position = node.Position with { Z = -.03f };
+        Marks.Lay(node, sprite, 1, glows: false).SeenThroughMonsters().Position = node.Position with { Z = -.03f };
         var sign = node.Get<SpriteView>()!;
-        (sign.Size, sign.Enabled, sign.ShinesThrough) = (size, false, ThroughBodies);
+        (sign.Size, sign.Enabled) = (size, false);
         return sign;
     }
 
@@ -67,9 +71,8 @@ static class Warnings
     public static Node Danger(float radius)
     {
         var root = new Node();
-        var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).Get<SpriteView>()!;
+        var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).SeenThroughMonsters().Get<SpriteView>()!;
         var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).Get<SpriteView>()!;
-        rim.ShinesThrough = ThroughBodies;
         root.Add<DangerMark>(m => (m.BaseRadius, m.Rim, m.Filling) = (radius, rim, filling));
         root.Add<DelayDestroy>(d => d.LiveTime = 60); // usually set by whoever places the mark
         return root;
