@@ -48,7 +48,7 @@ static class Deathcap
         new Node("Light", root) { LocalPosition = V(0, .6f, -.6f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (Venom.Bright, 1.6f, 2));
         new Node("Shine", root) { LocalPosition = V(0, 0, -.8f) }.Add<HoleInDarkness>(c => c.Radius = 290);
 
-        var spray = Trigger(.5f, hurtsByTag: true);
+        var spray = Trigger(.38f, hurtsByTag: true);
         Flying("venom_glob", "spore_trail").Path(3).SetParent(spray);
         spray.Find("flying")!.LocalPosition = V(0, 0, -.9f);
         spray.Add<SprayVenomBullet>(b =>
@@ -58,7 +58,7 @@ static class Deathcap
         });
         var mouth = root.Muzzle(Mouth, 1.5f);
         var act = root.Add<AISprayVenomAct>(a =>
-            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 1.75f, 1.3f, 2.1f, "deathcap_breath")
+            (a.BulletPrefab, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (spray, mouth, 2.75f, 1.3f, 2.1f, "deathcap_breath")
         );
         mouth.Lane(act, Reach - Pool, 1.1f, 1.3f, 1.3f);
         mouth.Circle(act, Pool, 1.3f + Reach / SpitSpeed, 2.1f, ahead: Reach);

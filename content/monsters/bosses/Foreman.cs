@@ -9,7 +9,7 @@ namespace Vornic.Content;
 static class Foreman
 {
     const float Size = 2.3f,
-        ThrowSeconds = 1.4f,
+        ThrowSeconds = 1.6f,
         LetsGo = .8f,
         Reach = 10,
         DashLength = 8;
@@ -181,7 +181,7 @@ static class Foreman
     }
 
     [Template("Prefabs/Bullet/AlBullet/WreckingBall")]
-    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .45f, 8, Reach, "slam", burst: .4f);
+    static Node WreckingBall() => Missiles.Thrown("wrecking_ball", 1.5f, .36f, 6, Reach, "slam", burst: .4f);
 
     [Template("Prefabs/Monster/Enemy3001")]
     static Node Template()
@@ -196,7 +196,7 @@ static class Foreman
         }.Add<Model>(m => m.ModelName = "wrecking_ball");
         var ahead = root.Muzzle(1, 2.2f);
         var ball = Templates.Find("Prefabs/Bullet/AlBullet/WreckingBall")!;
-        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 2.8f, 1.35f, "foreman_heave"));
+        var hurl = root.Add<AIHurlAct>(a => (a.RugbyBall, a.FirePoint, a.DtTime, a.m_AnimTime, a.Cry) = (ball, ahead, 4.3f, 1.55f, "foreman_heave"));
         var dash = root.Add<AIDashAct>(a =>
             (a.DtTime, a.DashTime, a.StartSpeed, a.EndSpeed, a.MoveDistance, a.Cry) = (6, 1.5f, 18, 12, NoArrow, "foreman_charge")
         );

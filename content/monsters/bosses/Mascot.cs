@@ -41,7 +41,7 @@ static class Mascot
         inHand.Add<Model>(m => m.ModelName = "prize_claw");
 
         var hook = new Node("Hook", root) { Layer = Layers.Bullet, Active = false };
-        hook.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.42f / Scale, true));
+        hook.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.34f / Scale, true));
         hook.Add<AIHook>(h => h.m_TargetTsf = new("HookAim", root.Find("Skin")));
         new Node("Claw", hook) { LocalAngles = V(-90, 0, 0), LocalPosition = V(0, -.22f, 0) }.Add<Model>(m => m.ModelName = "prize_claw");
         var cable = new Node("Cable", hook).Add<Beam>(b => (b.Width, b.Tint) = (.07f, 0xffc040));
@@ -52,7 +52,7 @@ static class Mascot
         landing.Add<CircleCollider>(c => (c.Radius, c.IsTrigger) = (.4f / Scale, true));
         landing.Add<AIHookPosition>();
 
-        var act = root.Add<AIThrowHookAct>(a => (a.DtTime, a.Cry) = (3, "claw_throw"));
+        var act = root.Add<AIThrowHookAct>(a => (a.DtTime, a.Cry) = (4, "claw_throw"));
         root.Muzzle(1, 0).Lane(act, Reach - .6f, 1, .7f, 2.5f);
         return root;
     }

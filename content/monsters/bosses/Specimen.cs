@@ -47,7 +47,7 @@ static class Specimen
         new Node("Glass", tank).Add<Model>(m => (m.ModelName, m.Alpha) = ("specimen_glass", .4f));
 
         var rush = root.Add<AICrazyPursueAct2>(a =>
-            (a.Speed, a.m_DelayTime, a.m_SkillTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushEnds, NoArrow, 4, "specimen_roar")
+            (a.Speed, a.m_DelayTime, a.m_SkillTime, a.m_Distance, a.DtTime, a.Cry) = (RushSpeed, Crouch, RushEnds, NoArrow, 5, "specimen_roar")
         );
         root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1.3f, 2.8f, Crouch, RushEnds);
         var pinned = Single("sparks", height: .5f);

@@ -48,7 +48,7 @@ static class Stoker
         new Node("Buffer", root.Riding("HandR")).Add<Model>(m => m.ModelName = "stoker_buffer");
 
         var piston = root.Add<AIStretchHandAct>(a =>
-            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.5f, FistSpeed, FistSeconds), 2.8f, "piston")
+            (a.m_StretchHandBullet, a.DtTime, a.Cry) = (Fist<StretchHandBullet>(.4f, FistSpeed, FistSeconds), 3.6f, "piston")
         );
         var ahead = root.Muzzle(FistFrom, 2, GameConstVal.FireNode);
         Burst(new(GameConstVal.EffectNode, ahead) { LocalPosition = V(-1, 0, 0) }, "steam_blast");

@@ -48,11 +48,11 @@ static class Toad
         foreach (var stack in Stacks)
             root.Emits("burning", "Body", stack - V(0, .35f, -.2f), .5f);
 
-        var drum = Thrown("burning_drum", 1, .5f, 9.5f, Reach, "explosion", "explosion", burst: .5f);
+        var drum = Thrown("burning_drum", 1, .38f, 8, Reach, "explosion", "explosion", burst: .5f);
         drum.Get<RugbyBullet>()!.Pushing(8);
         var mouth = root.Muzzle(1.3f, 1.1f);
         var spit = root.Add<AIHurlAct>(a =>
-            (a.RugbyBall, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (drum, mouth, 3.2f, Spits, SpitEnds, "toad_croak")
+            (a.RugbyBall, a.FirePoint, a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (drum, mouth, 4, Spits, SpitEnds, "toad_croak")
         );
         mouth.Lane(spit, Reach, 1.1f, Spits, Spits);
         var crater = Single("slam", size: .8f, height: .06f).Loud("boss_slam", .7f);

@@ -53,10 +53,10 @@ static class Turbine
         new Node("Blades", root.Riding("Fan")).Add<Model>(m => m.ModelName = "turbine_fan");
         new Node("Mound", root.Find("Skin")).Add<Model>(m => m.ModelName = "sand_mound");
 
-        var fuel = Trigger(.5f, hurtsByTag: true);
+        var fuel = Trigger(.36f, hurtsByTag: true);
         fuel.Add<SprayVenomBullet>(b =>
         {
-            (b.m_Speed, b.m_LiveTime) = (11, Reach / 11);
+            (b.m_Speed, b.m_LiveTime) = (9, Reach / 9);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
                 Flying("hot_slug", "ember_trail", 2.6f).Path(3.5f),
                 Single("firecracker"),
@@ -67,14 +67,14 @@ static class Turbine
         var spit = root.Add<AISprayVenomAct>(a =>
         {
             (a.BulletPrefab, a.FirePoint, a.FireEffect) = (fuel, mouth, Single("firecracker", .8f).Loud("rpg_fire", .2f));
-            (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (2, 1.2f, 1.7f, "turbine_whine");
+            (a.DtTime, a.m_DelayTime, a.m_AnimTime, a.Cry) = (3, 1.2f, 1.7f, "turbine_whine");
         });
         mouth.Lane(spit, Reach, 1.1f, 1.2f, 1.2f);
 
         var track = Trigger(.85f);
         track.Add<DunDiBullet>(b => (b.Pushing(11).m_Speed, b.BulletEffect, b.HittedEnemyClip) = (8, Single("sand_wake"), Sounds.Find("earth")));
         track.Add<BurrowMark>();
-        var dig = root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 5, "worm_rumble"));
+        var dig = root.Add<AIDunLandAct>(a => (a.BulletPrefab, a.DtTime, a.Cry) = (track, 7, "worm_rumble"));
         var aim = Marks.Lay(root.Muzzle(0, 0, "Aim"), "Effect/danger", BurrowMark.Radius * 2, glows: false).SeenThroughMonsters().Get<SpriteView>()!;
         root.Add<BurrowAim>(a => (a.Act, a.Sign) = (dig, aim));
         return root;
