@@ -9,7 +9,7 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The boss of the underground: a glowing toadstool. Each cloud of spores leaves a pool of poison, and the last four always lie about, so the hero
+/// The boss of the underground: a glowing toadstool. Each cloud of spores leaves a pool of poison, and the last three always lie about, so the hero
 /// has to lead it to free places.
 /// </summary>
 static class Deathcap

@@ -116,7 +116,7 @@ static class Foreman
     {
         float s = t * ThrowSeconds,
             lift = Swell(s, 0, .5f, .85f),
-            let = Swell(s, .68f, .86f, 1.4f);
+            let = Swell(s, .68f, .86f, ThrowSeconds);
         (p["Hips"], p["Chest"], p["Head"]) = (V(-.18f * lift + .3f * let, 0, 0), V(-.30f * lift + .55f * let, 0, 0), V(.15f * lift - .3f * let, 0, 0));
         p["Jaw"] = V(.7f * MathF.Max(lift, let), 0, 0);
         (p["ArmR"], p["ForeR"]) = (
