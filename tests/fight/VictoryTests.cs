@@ -148,14 +148,16 @@ public class VictoryTests : OnTrialStage
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
-    /// <summary>Enters a fight that is won after the camera has watched the Foreman fall.</summary>
-    Monster MeetForeman()
+    /// <summary>Enters a fight that is won, or goes on, after the camera has watched the Foreman fall.</summary>
+    Monster MeetForeman(bool last = true)
     {
         const int foreman = 3001;
         Enter(stage =>
         {
             stage.Objective<KillAppointMonsterMode>(1, [Line], set: hunt => (hunt.m_MonsterIds, hunt.m_KillCount) = ([foreman], 1));
             stage.AfterBoss(2);
+            if (!last)
+                stage.Objective<CountDownMode>(3, [Line], seconds: 9000);
         });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(foreman, At(0, 6));
         for (Seconds(1); BaseScene.GetDtTime() == 0; Steps(1)) { }
@@ -209,6 +211,22 @@ public class VictoryTests : OnTrialStage
         Assert.True(Fly(() => BaseScene.TimeScale == 0, 1));
         Seconds(2.6f);
         Assert.True(scene.Ended);
+    }
+
+    [Fact]
+    public void TheBosssCrowdGivesTheHeroTimeToGetAway()
+    {
+        var foreman = MeetForeman(last: false);
+        Hero.m_PlayerData.SetProtectTime(-1);
+        foreman.HitDeadth();
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
+        double hearts = Hero.m_PlayerData.GetHp();
+        for (float time = 0; time < 2.5f; time += .5f, Seconds(.5f))
+            Hero.OnHitted(1);
+        Assert.Equal(hearts, Hero.m_PlayerData.GetHp());
+        Seconds(1);
+        Hero.OnHitted(1);
+        Assert.True(Hero.m_PlayerData.GetHp() < hearts);
     }
 
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>

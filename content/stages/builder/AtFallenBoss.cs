@@ -43,6 +43,9 @@ public sealed class AtFallenBoss : Component
         }
         watches = false;
         picture.Restore();
+        var scene = (FightScene)General.mg.CurScene;
+        if (!scene.Ended)
+            scene.m_MainPlayerComp.m_PlayerData.ResetProtectTime(.1f); // the boss's crowd still stands around him
     }
 
     /// <summary>
