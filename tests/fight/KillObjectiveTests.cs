@@ -172,6 +172,19 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.True(bar.Get<WidgetGroup>()!.Alpha < .5f);
     }
 
+    [Fact]
+    public void TheHeroIsSeenThroughABossButNotInHisEntranceAndDeath()
+    {
+        var boss = Harbourmaster();
+        float Openness() => boss.GetBelow<Model>()!.Openness;
+        Assert.InRange(Openness(), 0, .2f);
+        Seconds(.5f);
+        Assert.Equal(1, Openness());
+        boss.Get<Monster>()!.HitDeadth();
+        Seconds(1); // in slow motion
+        Assert.Equal(0, Openness());
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void MessagesMakeRoomForABoss(bool boss)

@@ -22,6 +22,7 @@ static class Bosses
         root.Get<Body>()!.Mass = 30;
         var monster = root.Get<Monster>()!;
         (monster.Weight, monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime) = (12, 9, 2, .35f);
+        root.Add<OpensOverHero>();
         return root.Cue(Fall, "slam", default, "boss_fall", .7f, 1.4f);
     }
 

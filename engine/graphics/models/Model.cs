@@ -34,6 +34,10 @@ public sealed class Model : Renderer
     [NotCopied]
     public float Flash { get; set; }
 
+    /// <summary>How far the model can be seen through where it hides the camera's <see cref="Camera.NodeShownThroughWalls"/> and the ground around it: 0 not at all, 1 as far as possible.</summary>
+    [NotCopied]
+    public float Openness { get; set; }
+
     /// <summary>How brightly the model glows by itself; 0 for not at all.</summary>
     public float Glow { get; set; }
 

@@ -28,6 +28,14 @@ struct MeshInstance
     }
 }
 
+/// <summary>The groups in which models are drawn, one after another. Open ones are seen through in places (<see cref="Model.Openness"/>).</summary>
+enum ModelGroup
+{
+    Opaque,
+    Open,
+    Transparent,
+}
+
 /// <summary>A mesh on the GPU, and the instances to draw with it. Instances of the same kind are drawn with a single call.</summary>
 sealed unsafe class MeshBatch
 {
@@ -44,15 +52,17 @@ sealed unsafe class MeshBatch
     uint instanceBuffer;
     int instanceCapacity;
 
-    // What was uploaded last: the first instance that casts a shadow, how many do, how many are opaque, and how many there are in all.
+    // What was uploaded last: the first instance that casts a shadow, and where the groups begin and end.
     MeshInstance firstCaster;
-    int casterCount,
-        opaqueCount,
+    int castersStart,
+        opaqueEnd,
+        openEnd,
         instanceCount;
 
-    /// <summary>The instances to draw, in three groups: opaque ones that cast shadows, other opaque ones, and transparent ones.</summary>
-    public readonly List<MeshInstance> ShadowCasters = [],
-        OpaqueWithoutShadow = [],
+    /// <summary>The instances to draw, in the order of their groups. Opaque ones may cast shadows, open ones always do, and transparent ones never.</summary>
+    public readonly List<MeshInstance> OpaqueWithoutShadow = [],
+        ShadowCasters = [],
+        Open = [],
         Transparent = [];
 
     /// <param name="culler">For a large static mesh: finds the triangles that the camera sees, so that the others aren't drawn.</param>
@@ -108,25 +118,39 @@ sealed unsafe class MeshBatch
         }
     }
 
-    /// <summary>Whether there are transparent ones among the uploaded instances.</summary>
-    public bool HasTransparentInstances => instanceCount > opaqueCount;
+    // Where a group begins and ends among the uploaded instances.
+    (int Start, int End) RangeOf(ModelGroup group) =>
+        group switch
+        {
+            ModelGroup.Opaque => (0, opaqueEnd),
+            ModelGroup.Open => (opaqueEnd, openEnd),
+            _ => (openEnd, instanceCount),
+        };
+
+    /// <summary>Whether there are any of this group among the uploaded instances.</summary>
+    public bool Has(ModelGroup group) => RangeOf(group) is var (start, end) && end > start;
+
+    public void Draw(ModelGroup group)
+    {
+        var (start, end) = RangeOf(group);
+        Draw(start, end);
+    }
 
     /// <summary>Sends the instances to the GPU, where they can be drawn until the next call, and empties their lists.</summary>
     public void UploadInstances()
     {
-        (casterCount, opaqueCount, instanceCount) = (
-            ShadowCasters.Count,
-            ShadowCasters.Count + OpaqueWithoutShadow.Count,
-            ShadowCasters.Count + OpaqueWithoutShadow.Count + Transparent.Count
-        );
+        castersStart = OpaqueWithoutShadow.Count;
+        opaqueEnd = castersStart + ShadowCasters.Count;
+        openEnd = opaqueEnd + Open.Count;
+        instanceCount = openEnd + Transparent.Count;
         if (instanceCount == 0)
             return;
         Rlgl.EnableVertexArray(vertexArray);
         ReserveInstances(instanceCount);
-        if (casterCount > 0)
+        if (ShadowCasters.Count > 0)
             firstCaster = ShadowCasters[0];
         int at = 0;
-        foreach (var list in (ReadOnlySpan<List<MeshInstance>>)[ShadowCasters, OpaqueWithoutShadow, Transparent])
+        foreach (var list in (ReadOnlySpan<List<MeshInstance>>)[OpaqueWithoutShadow, ShadowCasters, Open, Transparent])
         {
             if (list.Count > 0)
                 fixed (MeshInstance* p = CollectionsMarshal.AsSpan(list))
@@ -137,44 +161,37 @@ sealed unsafe class MeshBatch
         Rlgl.DisableVertexArray();
     }
 
-    public void DrawShadowCasters() => Draw(casterCount);
-
-    public void DrawOpaque() => Draw(opaqueCount);
+    public void DrawShadowCasters() => Draw(castersStart, openEnd);
 
     /// <summary>Draws the opaque instances. If there is only one and the mesh has a culler, the triangles that the camera doesn't see are left out.</summary>
     public void DrawOpaque(in Matrix4x4 view)
     {
         if (culler == null)
         {
-            DrawOpaque();
+            Draw(ModelGroup.Opaque);
             return;
         }
-        var picked = opaqueCount == 1 ? culler.FindVisibleTriangles(firstCaster.Matrix * view) : culler.AllIndices;
+        var picked = opaqueEnd == 1 ? culler.FindVisibleTriangles(firstCaster.Matrix * view) : culler.AllIndices;
         if (picked.IsEmpty)
             return;
         Rlgl.EnableVertexArray(vertexArray);
         fixed (ushort* p = picked)
             Rlgl.UpdateVertexBufferElements(indexBuffer, p, picked.Length * 2, 0);
         SceneRenderer.DrawCallCount++;
-        Rlgl.DrawVertexArrayElementsInstanced(0, picked.Length, null, opaqueCount);
+        Rlgl.DrawVertexArrayElementsInstanced(0, picked.Length, null, opaqueEnd);
     }
 
-    public void DrawTransparent()
+    void Draw(int start, int end)
     {
-        Rlgl.EnableVertexArray(vertexArray);
-        BindInstances(opaqueCount);
-        Draw(instanceCount - opaqueCount);
-        Rlgl.EnableVertexArray(vertexArray);
-        BindInstances(0);
-    }
-
-    void Draw(int count)
-    {
-        if (count == 0)
+        if (start == end)
             return;
         SceneRenderer.DrawCallCount++;
         Rlgl.EnableVertexArray(vertexArray);
-        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, count);
+        if (start > 0)
+            BindInstances(start);
+        Rlgl.DrawVertexArrayElementsInstanced(0, indexCount, null, end - start);
+        if (start > 0)
+            BindInstances(0);
     }
 
     public void Unload()

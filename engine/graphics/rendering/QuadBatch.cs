@@ -34,6 +34,9 @@ static unsafe class QuadBatch
 
     const int MaxQuadsPerCall = 16000;
 
+    /// <summary>Quads up to this order lie on the ground. They are drawn before open models, and are seen through them.</summary>
+    public const int GroundOrder = -10;
+
     static readonly List<Quad> quads = [];
     static readonly List<SortKey> sortKeys = [];
     static Quad[] sortedQuads = new Quad[1024];
@@ -117,13 +120,15 @@ static unsafe class QuadBatch
         return Channel(16) | Channel(8) | Channel(0);
     }
 
-    /// <summary>Draws all quads that have been added, and removes them.</summary>
-    public static void Draw(in Matrix4x4 view)
+    /// <summary>Draws the quads up to this order, and removes them.</summary>
+    public static void Draw(in Matrix4x4 view, int maxOrder = int.MaxValue)
     {
-        if (quads.Count == 0)
-            return;
-        int count = quads.Count;
         sortKeys.Sort();
+        int count = 0;
+        while (count < sortKeys.Count && sortKeys[count].Key >> 32 <= maxOrder)
+            count++;
+        if (count == 0)
+            return;
         if (sortedQuads.Length < count)
             sortedQuads = new Quad[count * 2];
         for (int i = 0; i < count; i++)
@@ -157,8 +162,9 @@ static unsafe class QuadBatch
         Rlgl.EnableDepthMask();
         Rlgl.EnableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.Alpha);
-        quads.Clear();
-        sortKeys.Clear();
+        sortKeys.RemoveRange(0, count);
+        if (sortKeys.Count == 0)
+            quads.Clear();
     }
 
     // Makes room for this many quads on the GPU.

@@ -2,12 +2,16 @@ using Raylib_cs;
 
 namespace Vornic.Engine;
 
-// Draws the models of Camera.NodeShownThroughWalls through whatever is in front of them.
+// Draws the models of Camera.NodeShownThroughWalls through whatever is in front of them, and opens those that have an openness around it.
 static unsafe partial class SceneRenderer
 {
     const uint OccludedRimColor = 0x7fe8ff;
     const float OccludedAlpha = .8f,
-        OccludedGlow = .6f;
+        OccludedGlow = .6f,
+        OpeningRadius = 3.2f;
+
+    // The middle of what is shown through walls, and how far around the line to it models are open. Without a radius they aren't.
+    static Vector4 opening;
 
     static readonly List<Model> modelsShownThroughWalls = [];
     static readonly List<(MeshBatch Batch, MeshInstance One)> instancesShownThroughWalls = [];
@@ -16,8 +20,36 @@ static unsafe partial class SceneRenderer
     {
         modelsShownThroughWalls.Clear();
         instancesShownThroughWalls.Clear();
-        if (camera.NodeShownThroughWalls.IsAlive())
-            camera.NodeShownThroughWalls.GetAll(modelsShownThroughWalls);
+        opening = default;
+        if (!camera.NodeShownThroughWalls.IsAlive())
+            return;
+        camera.NodeShownThroughWalls.GetAll(modelsShownThroughWalls);
+        opening = new(camera.NodeShownThroughWalls.Position - Vector3.UnitZ, OpeningRadius);
+    }
+
+    // Whether a part of the model may be open.
+    static bool IsInFrontOfOpening(Model model, CameraPose eye)
+    {
+        if (model.Openness <= 0 || opening.W == 0)
+            return false;
+        var (center, radius) = BoundingSphere(model);
+        var aim = Vector3.Normalize(opening.AsVector3() - eye.Position);
+        return Vector3.Cross(center - eye.Position, aim).Length() < radius + opening.W;
+    }
+
+    // Draws the open models over the marks on the ground, which are seen through them.
+    static void DrawOpenModels(in RenderView view)
+    {
+        if (!usedBatches.Exists(static b => b.Has(ModelGroup.Open)))
+            return;
+        QuadBatch.Draw(view.ViewProjection, QuadBatch.GroundOrder);
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        ShaderProgram.BindTexture(0, boneTexture);
+        // First only their depth, so that their surface is seen, and not what is inside them.
+        Rlgl.ColorMask(false, false, false, false);
+        DrawModels(view, ModelGroup.Open);
+        Rlgl.ColorMask(true, true, true, true);
+        DrawModels(view, ModelGroup.Open);
     }
 
     // Draws the models twice: over everything with a bright rim, and then normally. So the rim is seen only where something is in front of them.
@@ -47,7 +79,7 @@ static unsafe partial class SceneRenderer
                         : instance
                 );
                 batch.UploadInstances();
-                batch.DrawOpaque();
+                batch.Draw(ModelGroup.Opaque);
             }
         }
         instancesShownThroughWalls.Clear(); // otherwise the models would be drawn again with those on UI canvases

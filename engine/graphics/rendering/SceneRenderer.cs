@@ -295,6 +295,7 @@ static unsafe partial class SceneRenderer
             program.Set("isOrthographic", Eye.IsOrthographic ? 1 : 0);
             program.Set("eye", Eye.Position);
             program.Set("forward", Eye.Forward);
+            program.Set("opening", opening);
             program.Set("toSun", ToSun);
             program.Set("sunColor", ToLinear(Sun?.Color ?? 0xffe2b8) * (Sun?.Strength ?? 1) * 1.6f);
             program.Set("skyColor", ToLinear(Sun?.SkyColor ?? 0x8fa6c8) * 1.3f);
@@ -317,14 +318,15 @@ static unsafe partial class SceneRenderer
         if (view.HasShadows)
             ShaderProgram.BindTexture(1, shadowMap);
         ShaderProgram.BindTexture(0, boneTexture);
-        DrawModels(view, transparent: false);
+        DrawModels(view, ModelGroup.Opaque);
         DrawFloors(view);
-        if (usedBatches.Exists(static b => b.HasTransparentInstances))
+        Rlgl.EnableColorBlend();
+        DrawOpenModels(view);
+        if (usedBatches.Exists(static b => b.Has(ModelGroup.Transparent)))
         {
-            Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.Alpha);
             ShaderProgram.BindTexture(0, boneTexture);
-            DrawModels(view, transparent: true);
+            DrawModels(view, ModelGroup.Transparent);
         }
         DrawModelsThroughWalls(view);
         Rlgl.DisableVertexArray();
@@ -340,21 +342,21 @@ static unsafe partial class SceneRenderer
         Rlgl.DisableDepthTest();
     }
 
-    static void DrawModels(in RenderView view, bool transparent)
+    static void DrawModels(in RenderView view, ModelGroup group)
     {
         foreach (bool isSkinned in (ReadOnlySpan<bool>)[false, true])
         {
-            if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && (!transparent || b.HasTransparentInstances)))
+            if (!usedBatches.Exists(b => b.IsSkinned == isSkinned && b.Has(group)))
                 continue;
             view.UseProgram(isSkinned ? "SKINNED" : "RIGID");
             foreach (var batch in usedBatches)
             {
                 if (batch.IsSkinned != isSkinned)
                     continue;
-                if (!transparent)
+                if (group == ModelGroup.Opaque)
                     batch.DrawOpaque(view.ViewProjection);
-                else if (batch.HasTransparentInstances)
-                    batch.DrawTransparent();
+                else
+                    batch.Draw(group);
             }
         }
     }
@@ -373,7 +375,7 @@ static unsafe partial class SceneRenderer
             ShaderProgram.BindTexture(2, floor.Texture);
             floorBatch!.OpaqueWithoutShadow.Add(floor.Instance);
             floorBatch.UploadInstances();
-            floorBatch.DrawOpaque();
+            floorBatch.Draw(ModelGroup.Opaque);
         }
         Rlgl.EnableBackfaceCulling();
         floors.Clear();
@@ -419,7 +421,7 @@ static unsafe partial class SceneRenderer
         switch (renderer)
         {
             case Model model:
-                Add(model);
+                Add(model, eye);
                 break;
             case StaticBatchRenderer batch:
                 Add(batch);
@@ -469,7 +471,7 @@ static unsafe partial class SceneRenderer
         return (uint)color.X << 16 | (uint)color.Y << 8 | (uint)color.Z;
     }
 
-    static void Add(Model model)
+    static void Add(Model model, CameraPose eye)
     {
         if (model.Asset is not { } asset)
             return;
@@ -480,7 +482,7 @@ static unsafe partial class SceneRenderer
         var instance = new MeshInstance
         {
             TintFlashGlowAlpha = new(model.Tint & 0xffffff, model.Flash, model.Glow, model.Alpha),
-            RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.AddModel(set == null ? null : driver, model.Node.Matrix), 0),
+            RimFlashBoneRow = new(0, 0, asset.Rig == null ? 0 : BoneTexture.AddModel(set == null ? null : driver, model.Node.Matrix), model.Openness),
         };
         if (asset.Rig == null)
             instance.SetMatrix(model.Node.Matrix);
@@ -495,6 +497,7 @@ static unsafe partial class SceneRenderer
             instancesShownThroughWalls.Add((batch, instance));
         (
             model.Alpha < 1 ? batch.Transparent
+            : IsInFrontOfOpening(model, eye) ? batch.Open
             : model.CastsShadow ? batch.ShadowCasters
             : batch.OpaqueWithoutShadow
         ).Add(instance);

@@ -48,11 +48,11 @@ static class ShaderSource
                 uv = vec2(position.x, -position.y) + .5;
                 #endif
                 #ifdef PER_PIXEL
-                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + tintFlashGlowAlpha.z; effects = vec4(tintFlashGlowAlpha.y, rimFlashBoneRow.y, tintFlashGlowAlpha.w, 0); rimColor = rgb(rimFlashBoneRow.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
+                worldPosition = world; worldNormal = n; vertexColor = vec4(paint, color.a); glow = normal.w * 4. + tintFlashGlowAlpha.z; effects = vec4(tintFlashGlowAlpha.y, rimFlashBoneRow.y, tintFlashGlowAlpha.w, rimFlashBoneRow.w); rimColor = rgb(rimFlashBoneRow.x); shadowPosition = sunMatrix * vec4(world + n * .035, 1);
                 #elif defined(GROUND)
                 vertexColor = vec4(paint * lightAt(world, n, color.a, sunlight(n)), fogAt(world)); reflection = reflectionAt(world, sunlight(n));
                 #else
-                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + tintFlashGlowAlpha.z, 1., rgb(rimFlashBoneRow.x), tintFlashGlowAlpha.y, rimFlashBoneRow.y), tintFlashGlowAlpha.w);
+                vertexColor = vec4(litModel(world, n, paint, color.a, normal.w * 4. + tintFlashGlowAlpha.z, 1., rgb(rimFlashBoneRow.x), tintFlashGlowAlpha.y, rimFlashBoneRow.y), tintFlashGlowAlpha.w * alphaAt(world, rimFlashBoneRow.w));
                 #endif
                 #endif
             }
@@ -108,6 +108,13 @@ static class ShaderSource
             return vec4(c * (.45 + .55 * max(lit, .4)), least + .3 * edge * edge);
         }
         #else
+        // The alpha of a model that is open around the line from the eye to a point, as far as it is in front of it.
+        uniform vec4 opening;
+        float alphaAt(vec3 worldPosition, float openness) {
+            if (openness <= 0.) return 1.;
+            vec3 way = worldPosition - eye, aim = opening.xyz - eye; float far = length(aim), along = dot(way, aim) / far;
+            return 1. - openness * .5 * (1. - smoothstep(opening.w * .3, opening.w, length(way - aim / far * along))) * smoothstep(-.2, .6, far - along);
+        }
         vec3 litModel(vec3 worldPosition, vec3 n, vec3 base, float shade, float glow, float unshadowed, vec3 rimColor, float flash, float white) {
             vec3 c = base * (lightAt(worldPosition, n, shade, sunlight(n) * unshadowed) + glow);
             float edge = 1. - max(dot(n, toEye(worldPosition)), 0.);
@@ -161,7 +168,7 @@ static class ShaderSource
                 #endif
             }
             #elif defined(PER_PIXEL)
-            void main() { pixel = vec4(litModel(worldPosition, normalize(worldNormal), vertexColor.rgb, vertexColor.a, glow, unshadowed(), rimColor, effects.x, effects.y), effects.z); }
+            void main() { pixel = vec4(litModel(worldPosition, normalize(worldNormal), vertexColor.rgb, vertexColor.a, glow, unshadowed(), rimColor, effects.x, effects.y), effects.z * alphaAt(worldPosition, effects.w)); }
             #else
             void main() { pixel = vertexColor; }
             #endif

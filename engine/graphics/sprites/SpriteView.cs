@@ -42,15 +42,16 @@ public sealed class SpriteView : Renderer
         right *= Size.X;
         up *= Size.Y;
         var corner = Node.Position - right / 2 - up / 2;
-        AddTiles(region, corner, right, up, Alpha);
+        AddTiles(region, Order, corner, right, up, Alpha);
         if (ShinesThrough <= 0 || eye.IsOrthographic)
             return;
         // Nearer to the eye, and as much smaller, it covers the same pixels, but is in front of everything that isn't higher.
         float near = MathF.Max(.3f, 1 + ShinesUpTo / eye.Position.Z);
-        AddTiles(region, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
+        int order = Math.Max(Order, QuadBatch.GroundOrder + 1);
+        AddTiles(region, order, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
     }
 
-    void AddTiles(AtlasRegion region, Vector3 corner, Vector3 right, Vector3 up, float alpha)
+    void AddTiles(AtlasRegion region, int order, Vector3 corner, Vector3 right, Vector3 up, float alpha)
     {
         uint color = QuadBatch.PackColor(Tint, alpha, Additive);
         // A repeated sprite is drawn tile by tile, with the last tiles cut.
@@ -66,7 +67,7 @@ public sealed class SpriteView : Renderer
             var (r, u) = (right * (wide / repeat.X), up * (high / repeat.Y));
             QuadBatch.Add(
                 region.Texture,
-                Order,
+                order,
                 a,
                 a + r,
                 a + r + u,
