@@ -26,6 +26,7 @@ public sealed partial class PlayerData
     float m_DamageTime = -11000,
         blinkSpeed;
     RepeatingDelay? m_BlinkEnd;
+    Node? m_Shell;
     int m_ReviveTimes = Config.Int(ConfigKey.MAX_REVIVE_TIMES),
         m_ResurgenceDropId = FightReviveDrop;
 
@@ -60,11 +61,10 @@ public sealed partial class PlayerData
     /// </summary>
     public void ResetProtectTime(float offset)
     {
-        float time = m_ProtectTime + MathF.Abs(offset);
-        Protect(time);
+        Protect(m_ProtectTime + MathF.Abs(offset));
         EndBlink();
         if (offset > 0)
-            ShowShell(time);
+            ShowShell();
         if (offset != 0)
             return;
         Blink(BlinkSpeed);
@@ -75,7 +75,7 @@ public sealed partial class PlayerData
     {
         Protect(time);
         EndBlink();
-        ShowShell(time);
+        ShowShell();
     }
 
     public void SetProtectTime(float time) => m_DamageTime = FightTime + time;
@@ -90,14 +90,18 @@ public sealed partial class PlayerData
             SetProtectTime(.1f);
     }
 
-    void ShowShell(float seconds)
+    // Shows the shell as long as the hero is protected, in place of an earlier one.
+    void ShowShell()
     {
-        var shell = ResManager.Instance.LoadGameObject(EffectConfig.InvincibleEffect, m_Player.Node);
-        shell.Get<DelayDestroy>()?.SetLiveTime(seconds);
+        m_Shell?.Destroy();
+        m_Shell = ResManager.Instance.LoadGameObject(EffectConfig.InvincibleEffect, m_Player.Node);
+        m_Shell.Get<DelayDestroy>()?.SetLiveTime(m_DamageTime - FightTime);
     }
 
     void EndBlink()
     {
+        if (m_Player.m_Carrier.HasCarrier())
+            return; // his vehicle blinks when its time is almost over
         m_BlinkEnd?.Destroy();
         Blink(0);
     }

@@ -52,13 +52,15 @@ public sealed class VehicleTests : ProvingGround
     }
 
     [Fact]
-    public void APauseDoesNotHideThatItsTimeIsAlmostOver()
+    public void NeitherAPauseNorProtectionHidesThatItsTimeIsAlmostOver()
     {
         Mount(GameProp.CarProp);
         Assert.True(Within(15, Blinks));
         scene.Pause(this);
         Steps(3);
         scene.Resume(this);
+        Assert.True(Blinks());
+        Hero.m_PlayerData.ResetProtectTime(.1f);
         Assert.True(Blinks());
 
         bool Blinks() => Hero.Node.GetAll<Model>().Exists(static model => model.GetShaderValue(Model.BlinkSpeed).X > 0);
