@@ -15,7 +15,7 @@ struct MeshInstance
     /// <summary>The instance's tint as a packed colour, its red flash, glow and alpha.</summary>
     public Vector4 TintFlashGlowAlpha;
 
-    /// <summary>The instance's rim colour as a packed colour, its white flash, and its row in the bone texture.</summary>
+    /// <summary>The instance's rim colour as a packed colour, its white flash, its row in the bone texture, and its openness.</summary>
     public Vector4 RimFlashBoneRow;
 
     public readonly Matrix4x4 Matrix => Matrix4x4.Transpose(Matrix4x4.Create(Row0, Row1, Row2, Vector4.UnitW));

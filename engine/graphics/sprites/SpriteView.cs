@@ -47,7 +47,7 @@ public sealed class SpriteView : Renderer
             return;
         // Nearer to the eye, and as much smaller, it covers the same pixels, but is in front of everything that isn't higher.
         float near = MathF.Max(.3f, 1 + ShinesUpTo / eye.Position.Z);
-        int order = Math.Max(Order, QuadBatch.GroundOrder + 1);
+        int order = Math.Max(Order, QuadBatch.GroundOrder + 1); // it lies over open models too
         AddTiles(region, order, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
     }
 
