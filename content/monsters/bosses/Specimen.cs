@@ -53,8 +53,8 @@ static class Specimen
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(3), pinned, .65f, 10, Reach, .9f, "teeth_bite");
-        // The teeth come after the charge, because a charge at once after them would hit whoever they still hold.
-        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 5.5f, 1.6f, "teeth_chatter"));
+        // They follow the charge and take as long, so that the two stay in step. A charge at once after the teeth would hit whoever they still hold.
+        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 5.1f, 1.6f, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach, 1.4f, 1, 1);
         return root;
     }
