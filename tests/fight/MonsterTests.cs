@@ -324,6 +324,18 @@ public class MonsterTests : RunningGame
     }
 
     [Fact]
+    public void NobodyIsHitWhenTheCameraHasJustReturnedFromABoss()
+    {
+        var life = scene.m_MainPlayerComp.m_PlayerData;
+        life.SetProtectTime(-1);
+        double hearts = life.GetHp();
+        for (var boss = Put(Boss, 9); boss.Get<AIBossShow3001>().IsAlive(); Steps(1)) { }
+        Steps(60);
+        scene.m_MainPlayerComp.OnHitted(1);
+        Assert.Equal(hearts, life.GetHp());
+    }
+
+    [Fact]
     public void NobodyIsSeenInsideABossWhileHeComes()
     {
         scene.m_MainPlayerComp.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_003")), 2, 6, 1);

@@ -214,19 +214,22 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
-    public void TheBosssCrowdGivesTheHeroTimeToGetAway()
+    public void TheCrowdFallsWithTheBossAlsoWhereTheFightGoesOn()
     {
+        const int walker = 1001,
+            pedlar = 3004;
         var foreman = MeetForeman(last: false);
-        Hero.m_PlayerData.SetProtectTime(-1);
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.m_Fight.SetRadius(0);
+        for (int i = 0; i < 9; i++)
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(i == 0 ? pedlar : walker, At(i - 4, 4));
         foreman.HitDeadth();
         Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
-        double hearts = Hero.m_PlayerData.GetHp();
-        for (float time = 0; time < 2.5f; time += .5f, Seconds(.5f))
-            Hero.OnHitted(1);
-        Assert.Equal(hearts, Hero.m_PlayerData.GetHp());
         Seconds(1);
-        Hero.OnHitted(1);
-        Assert.True(Hero.m_PlayerData.GetHp() < hearts);
+        Assert.Equal(
+            [pedlar],
+            scene.m_WaveMgr.GetMonsters([]).Where(static monster => !monster.InDeath).Select(static monster => monster.m_MonsterItem.tag).Distinct()
+        );
     }
 
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>

@@ -31,7 +31,11 @@ static class ChimneyCourt
         map.Vessels((-12.1f, 5), (12.1f, 8.9f), (-12.1f, -12), (12.1f, -9)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
         // Many empty cups.
         map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
-        map.PutAll("upagain_pallet", (-3.3f, 11, 5), (3.3f, 11, -8), (-8, -15, 0)).Put("chairman_bust", 8.1f, -15.2f, 200);
+        // The recesses at both ends are full: a crowd would shut in whoever ran into one.
+        map.PutAll("upagain_pallet", (-3.3f, 11, 5), (3.3f, 11, -8), (-5.7f, 11.1f, 90), (5.8f, 11.1f, 84), (-8, 11, 3), (8, 11, -4));
+        map.PutAll("upagain_pallet", (-8, -15, 0), (-5.6f, -15.1f, 88), (5.6f, -15, 4), (-1.2f, -15.1f, 93), (1.2f, -15, -5));
+        map.PutAll("cup_heap", (-3.3f, -15, 40), (3.4f, -15, 150)).Put("chairman_bust", 8.1f, -15.2f, 200);
+        map.Close(6.2f, 11, 5.8f, 2).Close(-6.2f, 11, 5.8f, 2).Close(0, -15, 18, 2);
         map.Vessels((-5, 2), (5, -8)).Outbreak(5, 2, 2, -1).Outbreak(-5, -8, -2, -5);
         map.Lamp(-5.6f, 2.6f).Lamp(5.6f, 2.6f).Lamp(-5.6f, -8.6f).Lamp(5.6f, -8.6f).Furnish(.25f);
 

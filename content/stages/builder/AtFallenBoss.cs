@@ -43,9 +43,8 @@ public sealed class AtFallenBoss : Component
         }
         watches = false;
         picture.Restore();
-        var scene = (FightScene)General.mg.CurScene;
-        if (!scene.Ended)
-            scene.m_MainPlayerComp.m_PlayerData.ResetProtectTime(.1f); // the boss's crowd still stands around him
+        if (!((FightScene)General.mg.CurScene).Ended)
+            Node.Add<FallingCrowd>(); // or it would still stand around the hero, who has to go on
     }
 
     /// <summary>

@@ -53,6 +53,7 @@ public sealed class AIBossShow3001 : Component
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
         animator.Play(GameConstVal.Run);
         scene.Resume(this);
+        scene.GetMainPlayerComp()?.m_PlayerData.ResetProtectTime(.1f); // a stone that was in the air, or an aim taken, would hit whoever couldn't see it
         camera.Ended();
         Destroy();
     }

@@ -5,7 +5,7 @@ public sealed class ThinOverHero : Component
 {
     const float Thin = .45f,
         ChangePerSecond = 5,
-        HeroHeight = 1.5f,
+        HeroHeight = 1.8f,
         HeroWidth = 70;
 
     WidgetGroup group = null!;

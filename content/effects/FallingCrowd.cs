@@ -1,0 +1,42 @@
+namespace Vornic.Content;
+
+/// <summary>
+/// Throws down the crowd in the picture, from this place outwards. The fallen pay as if the hero had shot them. Bosses stay on their feet, and so does the
+/// pedlar.
+/// </summary>
+public sealed class FallingCrowd : Component
+{
+    /// <summary>Faster than the ring of a victory's light, so that a monster lies when the ring passes: falling takes it a moment.</summary>
+    const float Speed = 22;
+
+    /// <summary>How long those fall who come into the picture.</summary>
+    const float Seconds = 3;
+
+    /// <summary>Who stands nearer than this flies through the air.</summary>
+    const float Strong = 5;
+
+    readonly List<Monster> around = [];
+    float seconds;
+
+    protected override void OnUpdate()
+    {
+        seconds += BaseScene.GetDtTime();
+        foreach (var monster in General.mg.CurScene.GetWaveMgr()!.GetMonsters(around))
+            if (
+                monster is { IsBoss: false, InCameraView: true } and not Monster3004
+                && monster.Get<AIPursueAct>() != null
+                && Distance(monster) < seconds * Speed
+            )
+                ThrowDown(monster);
+        if (seconds > Seconds)
+            Destroy();
+    }
+
+    float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
+
+    void ThrowDown(Monster monster)
+    {
+        monster.Face(Node.Position); // so that whoever flies does so away from here
+        monster.Fall(Distance(monster) < Strong ? double.MaxValue : 0);
+    }
+}
