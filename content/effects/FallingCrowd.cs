@@ -23,14 +23,18 @@ public sealed class FallingCrowd : Component
         seconds += BaseScene.GetDtTime();
         foreach (var monster in General.mg.CurScene.GetWaveMgr()!.GetMonsters(around))
             if (
-                monster is { IsBoss: false, InCameraView: true } and not Monster3004
+                monster is { IsBoss: false } and not Monster3004
                 && monster.Get<AIPursueAct>() != null
+                && IsSeen(monster)
                 && Distance(monster) < seconds * Speed
             )
                 ThrowDown(monster);
         if (seconds > Seconds)
             Destroy();
     }
+
+    // A hand in the picture isn't enough: what somebody drops outside would be lost.
+    static bool IsSeen(Monster monster) => monster.InCameraView && Camera.Main?.IsInView(monster.m_BodyNode.Position, 0) == true;
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
 
