@@ -24,7 +24,7 @@ static class Stage40
         stage.BossPoint(0, -12.6f); // away from the middle, where the hero probably stands
         stage.PortalGroup([(-9, -3), (9, -3)], coolDown: 7);
         stage
-            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 25)
+            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 29)
             .Device("lab_console", 0, 1)
             .OnceOn()
             .Brews(0, pot + .4f)
