@@ -6,7 +6,9 @@ namespace Vornic.Content;
 static class Warnings
 {
     const uint Red = 0xff2a1a,
-        Edge = 0xffd0a0;
+        Edge = 0xffd0a0,
+        Core = 0xffe6c4,
+        Dark = 0x4a0c06;
 
     /// <summary>The smallest width of a line. A thinner one would be hidden by monsters, however small the bullet is.</summary>
     const float MinWidth = .4f;
@@ -53,14 +55,23 @@ static class Warnings
     public static Node SeenThroughMonsters(this Node mark)
     {
         mark.Get<SpriteView>()!.ShinesThrough = .4f;
+        return mark.NarrowOnWide();
+    }
+
+    /// <summary>Puts a mark under those that are narrower. Otherwise a boss's circle would hide where a stone is about to fly.</summary>
+    static Node NarrowOnWide(this Node mark)
+    {
+        var sign = mark.Get<SpriteView>()!;
+        sign.Order -= (int)MathF.Min(sign.Size.X, sign.Size.Y);
         return mark;
     }
 
     static SpriteView Lay(Node node, string sprite, Vector2 size)
     {
-        Marks.Lay(node, sprite, 1, glows: false).SeenThroughMonsters().Position = node.Position with { Z = -.03f };
+        Marks.Lay(node, sprite, 1, glows: false).Position = node.Position with { Z = -.03f };
         var sign = node.Get<SpriteView>()!;
         (sign.Size, sign.Enabled) = (size, false);
+        node.SeenThroughMonsters();
         return sign;
     }
 
@@ -72,7 +83,7 @@ static class Warnings
     {
         var root = new Node();
         var rim = Marks.Lay(new("rim", root), "Effect/danger", radius * 2.1f, glows: false).SeenThroughMonsters().Get<SpriteView>()!;
-        var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).Get<SpriteView>()!;
+        var filling = Marks.Lay(new("filling", root), "Effect/danger_filling", radius * 2.1f, glows: false).NarrowOnWide().Get<SpriteView>()!;
         root.Add<DangerMark>(m => (m.BaseRadius, m.Rim, m.Filling) = (radius, rim, filling));
         root.Add<DelayDestroy>(d => d.LiveTime = 60); // usually set by whoever places the mark
         return root;
@@ -93,22 +104,29 @@ static class Warnings
     [Sprite("Effect/lane", 512, 96)]
     static void LaneSign(Brush b)
     {
-        b.Ink(Red, .48f).Box(2, 6, 508, 84, 22).Ink(Edge, .9f).Line(4, 16, 7, 492, 7).Line(4, 16, 89, 492, 89).Ink(0xff7a3a, .85f);
+        b.Ink(Red, .48f).Box(2, 6, 508, 84, 22);
+        foreach (int y in (int[])[8, 88])
+            b.Ink(Dark, .5f).Line(14, 16, y, 492, y).Ink(Edge, .95f).Line(6, 16, y, 492, y);
+        b.Ink(0xffa060, .9f);
         for (int x = 40; x < 480; x += 72)
             b.Polygon(2, x, 24, x + 16, 24, x + 36, 48, x + 16, 72, x, 72, x + 20, 48);
     }
 
+    /// <summary>The dark rim and the light core keep it visible on a red circle.</summary>
     [Sprite("Effect/aim", 512, 32)]
-    static void AimSign(Brush b) => b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Red, .9f).Box(0, 9, 512, 14, 7).Ink(Edge).Box(0, 14, 512, 4, 2);
+    static void AimSign(Brush b) =>
+        b.Ink(Red, .3f).Box(0, 1, 512, 30, 15).Ink(Dark, .6f).Box(0, 5, 512, 22, 11).Ink(Red).Box(0, 8, 512, 16, 8).Ink(Core).Box(0, 13, 512, 6, 3);
 
-    /// <summary>Arrows that fade. A solid line would look like a beam that hurts. The dark rim keeps them visible on sand.</summary>
+    /// <summary>
+    /// Arrows that fade. A solid line would look like a beam that hurts. The dark rim keeps them visible on sand, the light core on a red circle.
+    /// </summary>
     [Sprite("Effect/path", 320, 64)]
     static void PathSign(Brush b)
     {
         for (int i = 0; i < 5; i++)
         {
             string arrow = $"M{16 + i * 62} 12 L{38 + i * 62} 32 L{16 + i * 62} 52";
-            b.Ink(0x4a0c06, .75f - i * .13f).PathLine(arrow, 22).Ink(0xff4a22, 1 - i * .15f).PathLine(arrow, 12);
+            b.Ink(Dark, .75f - i * .13f).PathLine(arrow, 22).Ink(0xff4a22, 1 - i * .15f).PathLine(arrow, 15).Ink(Core, 1 - i * .15f).PathLine(arrow, 4.5f);
         }
     }
 
