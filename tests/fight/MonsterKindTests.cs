@@ -284,6 +284,17 @@ public class MonsterKindTests : ProvingGround
         Assert.InRange(path.Size.Y * path.Node.WorldScale.Y, .4f, slug.Get<CircleCollider>()!.Radius * 2);
     }
 
+    [Fact]
+    public void AThrowersMarksLieOnThoseOfABoss()
+    {
+        static int Order(Node of, string part) => of.GetAll<SpriteView>(includeInactive: true).Find(sign => sign.Sprite?.Name == "Effect/" + part)!.Order;
+        var pitcher = Templates.Find("Prefabs/Monster/Enemy2003")!;
+        var stone = pitcher.Get<AIThrowStone2Act>()!.RugbyBall.Get<RugbyBullet>()!.BulletEffect!;
+        int circle = Order(Templates.Find("Prefabs/Monster/Enemy3003")!, "sweep"),
+            landing = Order(Templates.Find(EffectConfig.HarmRangeEffect)!, "danger_filling");
+        Assert.True(circle < landing && landing < Math.Min(Order(pitcher, "aim"), Order(stone, "path")));
+    }
+
     [Theory, InlineData(1.2f), InlineData(1.7f), InlineData(2)]
     public void AHooksLaneStaysBrightUntilTheHookIsBackFromAWall(float hits)
     {

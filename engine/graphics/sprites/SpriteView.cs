@@ -23,6 +23,8 @@ public sealed class SpriteView : Renderer
 
     /// <summary>The height up to which it does: a roof is higher, and hides it.</summary>
     const float ShinesUpTo = 2.2f;
+
+    /// <summary>What is added to the order of a mark on the ground, so that it lies over open models and under the particles.</summary>
     const int ShineLift = 49;
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;
@@ -48,8 +50,7 @@ public sealed class SpriteView : Renderer
             return;
         // Nearer to the eye, and as much smaller, it covers the same pixels, but is in front of everything that isn't higher.
         float near = MathF.Max(.3f, 1 + ShinesUpTo / eye.Position.Z);
-        // It lies over open models too, and sprites on the ground keep their order.
-        int order = Order > QuadBatch.GroundOrder ? Order : Math.Max(Order + ShineLift, QuadBatch.GroundOrder + 1);
+        int order = Order > QuadBatch.GroundOrder ? Order : Math.Clamp(Order + ShineLift, QuadBatch.GroundOrder + 1, -1);
         AddTiles(region, order, Vector3.Lerp(eye.Position, corner, near), right * near, up * near, Alpha * ShinesThrough);
     }
 
