@@ -148,7 +148,7 @@ static class Arsenal
         var row = Kit.Node(plate, "m_Actions", Width, high).PinBottom(28);
         var main = (Func<Node, Node>)(node => node.PinRight(24));
 
-        Kit.Button(row, "m_EquipBtn", Look.Blue, 270, high, tip: CommonTips.Equip, size: 42).PinLeft(24).Add<NewbieGuideButton>();
+        DetailsThenEquip(Kit.Bare(row, "m_EquipBtn", "Kit/Button/Blue", 270, high).PinLeft(24)).Add<NewbieGuideButton>();
         var equipped = Kit.Image(row, "m_Equipped", "Kit/Well", 270, high - 12).PinLeft(24, 4);
         Kit.Icon(equipped, "icon", "check", 60).PinCenter(0, 26);
         Kit.Text(equipped, "label", 240, 48, 34, Kit.Pale, tip: CommonTips.Equipped).PinCenter(0, -34);
@@ -176,6 +176,17 @@ static class Arsenal
 
         var passing = Kit.Image(plate, "m_LevelInheritance", "Kit/Well", Width - 48, high - 12).PinBottom(34).Hide();
         Kit.Text(passing, "label", Width - 120, 70, 44, Kit.Gold, tip: TakingOverTip);
+    }
+
+    /// <summary>The words of the button that leads to the details, where the gun is equipped. A mere "Equip" would seem to have done it.</summary>
+    static Node DetailsThenEquip(Node button)
+    {
+        Kit.Text(button, "label", 224, 60, 40, tip: CommonTips.Details).PinCenter(0, 28);
+        var next = Kit.Row(button, "next", 236, 46, 8).PinCenter(0, -28);
+        next.Get<Layout>()!.Alignment = .5f;
+        Kit.Icon(next, "icon", "arrow", 40);
+        Kit.Text(next, "equip", 180, 46, 34, Kit.Pale, tip: CommonTips.Equip).Get<Text>()!.MaxAutoWidth = 180;
+        return button;
     }
 
     // ---- parts that other windows for guns use too ----

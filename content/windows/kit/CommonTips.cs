@@ -33,6 +33,7 @@ static class CommonTips
     public const int Equipped = 6208;
     public const int Unlock = 6209;
     public const int PaidInMedals = 6214;
+    public const int Details = 6217;
     public const int BuiltInGuns = 6220;
     public const int Language = 6301;
 }

@@ -39,7 +39,9 @@ static class GunDetailWindow
         Kit.Text(built, "when", 820, 40, 29, Kit.Gold, tip: WhenBuiltInTip).PinBottom(102);
         Kit.Text(built, "m_msg", 820, 86, 31, Kit.Pale, wraps: true).PinBottom(14);
 
-        Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip).PinBottom(52).Add<NewbieGuideButton>();
+        var equip = Kit.Button(frame, "m_EquipBtn", Look.Green, 460, 140, tip: CommonTips.Equip, size: 58).PinBottom(52);
+        equip.Add<NewbieGuideButton>();
+        equip.Add<PressMePulse>();
         Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").PinBottom(52);
         return window;
 
