@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The court around the great coffee pot, with a lawn full of waiting zombies behind it.</summary>
 static class ChimneyCourt
 {
-    public const float PotY = 9,
+    public const float PotY = 9.8f,
         LawnY = 24;
 
     const string Drawing = """
@@ -27,8 +27,9 @@ static class ChimneyCourt
             g.Glowline("M0 2 V5.6", 0x50a890).Glowline("M-5 -3 H-13 M5 -3 H13 M0 -8 V-16").Glowline("M-3.4 9 H-7 L-11 5 V-8 M3.4 9 H7 L11 5 V-8", 0x7858b0);
             g.Puddle(-6, -8, 1.3f, .8f).Puddle(6.6f, 3, 1.1f, .7f).Leaflets(0, -2, 11, 30).Spill(4, -8, 8, -4);
         });
+        // The pot stands in the wall. Otherwise a crowd would shut in whoever ran past it into one of the corners, and they are full for the same reason.
         map.Put("cure_pot", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
-        map.Vessels((-12.1f, 5), (12.1f, 8.9f), (-12.1f, -12), (12.1f, -9)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
+        map.Vessels((-12.1f, 9), (12.1f, 8.9f), (-12.1f, -13), (12.1f, -13)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.1f, -5.4f, -7, -4);
         // Many empty cups.
         map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
         // The recesses at both ends are full: a crowd would shut in whoever ran into one.

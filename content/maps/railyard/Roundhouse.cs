@@ -30,7 +30,7 @@ static class Roundhouse
         map.Put("steam_engine_rust", -8, 12.8f, 180).Put("steam_engine", 8, 12.8f, 180).Air("camp_steam", 3.1f, (8, 10.6f));
         map.Wagons(-12.6f, -13.4f, 0, "coal_wagon", "sample_wagon", "coal_wagon_grey", "sample_wagon");
         map.Put("water_tower", -12, 10.2f).Put("water_crane", 2, 10.6f, 90).Put("coal_heap", 12.4f, 10.2f).Put("coal_heap", 6, -19, 70, 1.3f);
-        map.Put("rail_stack", 13, 2).Put("wheelset", 13, -2.4f, 80).Put("sleeper_stack", -5, -18, 10);
+        map.Put("rail_stack", 8.6f, -22.4f, 84).Put("wheelset", 2.6f, -18, 80).Put("sleeper_stack", -5, -18, 10);
 
         // Pallets of coffee, which the boss has used as fuel.
         map.PutAll("upagain_pallet", (-2, 11, 4), (10.2f, 11, -6));

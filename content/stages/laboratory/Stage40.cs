@@ -22,7 +22,6 @@ static class Stage40
         var stage = new StageBuilder(ChimneyCourt.Map, Laboratory.LastNight);
         stage.Start(0, -6);
         stage.BossPoint(0, -12.6f); // away from the middle, where the hero probably stands
-        stage.PortalGroup([(-9, -3), (9, -3)], coolDown: 7);
         stage
             .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 29)
             .Device("lab_console", 0, 1)
