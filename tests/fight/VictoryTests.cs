@@ -232,6 +232,19 @@ public class VictoryTests : OnTrialStage
         );
     }
 
+    [Fact]
+    public void TheCrowdBitesNobodyWhileItFalls()
+    {
+        var foreman = MeetForeman(last: false);
+        Hero.m_PlayerData.SetProtectTime(-1);
+        foreman.HitDeadth();
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
+        Seconds(.7f);
+        Assert.False(Hero.OnHitted(1));
+        Seconds(.7f);
+        Assert.True(Hero.OnHitted(1));
+    }
+
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>
     [Fact]
     public void WhoeverDiesTogetherWithTheLastBossWins()
