@@ -1,11 +1,13 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The light of a won fight throws down the crowd. Otherwise it would go on attacking the winner, and would cover him in a stage that ends on a clock. The
-/// pedlar stops, and the hero no longer shoots him: his reward would come too late.
+/// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
+/// outside the picture, where nobody falls. The pedlar stops, and the hero no longer shoots him: his reward would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
+    readonly List<Monster> left = [];
+
     protected override void OnStart()
     {
         if (General.mg?.CurScene is not FightScene fight || !fight.IsNormalHandlePass())
@@ -33,8 +35,12 @@ public sealed class TriumphLight : Component
 
     protected override void OnUpdate()
     {
-        // Again in each frame: a jet in the air still leaves a puddle, and a boss goes on throwing.
+        // Again in each frame: a jet in the air still leaves a puddle, and a sleeper may wake up.
+        foreach (var skill in General.mg.CurScene.GetWaveMgr()!.GetMonsters(left).SelectMany(static monster => monster.Node.Components.OfType<SkillAct>()))
+            skill.GiveUp();
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
             missile.EndSoon();
+        foreach (var mark in General.bulletLayer.GetAll<DangerMark>())
+            mark.Node.Destroy();
     }
 }

@@ -114,6 +114,36 @@ public class VictoryTests : OnTrialStage
         static int Puddles() => General.bulletLayer.GetAll<VenomBullet>().Count;
     }
 
+    /// <summary>Whoever stands outside the picture doesn't fall, and would go on aiming into it.</summary>
+    [Theory, MemberData(nameof(MonsterKindTests.Skilled), MemberType = typeof(MonsterKindTests))]
+    public void NobodyAttacksAfterTheVictory(int kind)
+    {
+        Enter(_ => { });
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.m_Fight.SetRadius(0);
+        Attacker(1, 4); // a nurse needs a patient
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(kind, At(0, 4));
+        var monster = scene.m_WaveMgr.GetMonsterById(kind)!;
+        for (int i = 0; i < 9999 && !Attacks(); i++)
+            Steps(1);
+        Assert.True(Attacks());
+        Seconds(.5f);
+        Pin(monster.Node, At(0, 30));
+        Steps(1);
+
+        scene.GameWin();
+        Seconds(.6f); // what was in the air bursts
+        for (int i = 0; i < 20; i++, Seconds(.1f))
+        {
+            Assert.False(monster.InDeath || Attacks());
+            Assert.Empty(General.bulletLayer.GetAll<DangerMark>());
+            Assert.Empty(General.bulletLayer.GetAll<WarningEffect>());
+            Assert.DoesNotContain(General.bulletLayer.GetAll<MonsterMissile>(), static missile => missile is not LyingMissile);
+        }
+
+        bool Attacks() => monster.Node.GetAll<SkillAct>().Exists(static act => act.UnderWay);
+    }
+
     // The pedlar would come after 30 seconds.
     [Theory, InlineData(1), InlineData(28.5f)]
     public void NobodyElseComesAfterTheVictory(float after)
@@ -230,6 +260,19 @@ public class VictoryTests : OnTrialStage
             [pedlar],
             scene.m_WaveMgr.GetMonsters([]).Where(static monster => !monster.InDeath).Select(static monster => monster.m_MonsterItem.tag).Distinct()
         );
+    }
+
+    [Fact]
+    public void TheCrowdBitesNobodyWhileItFalls()
+    {
+        var foreman = MeetForeman(last: false);
+        Hero.m_PlayerData.SetProtectTime(-1);
+        foreman.HitDeadth();
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
+        Seconds(.7f);
+        Assert.False(Hero.OnHitted(1));
+        Seconds(.7f);
+        Assert.True(Hero.OnHitted(1));
     }
 
     /// <summary>The camera shows the boss's fall before the fight is won, so that takes longer than the hero's death.</summary>

@@ -9,6 +9,9 @@ public sealed class AtFallenBoss : Component
     /// <summary>How many seconds the camera flies to him, and at most back. He falls meanwhile.</summary>
     public const float FallSeconds = 1.8f;
 
+    /// <summary>After so many seconds the crowd around the hero lies, too, and can't bite him any more.</summary>
+    const float CrowdFallsWithin = 1;
+
     readonly ClearPicture picture = new();
     bool watches;
 
@@ -43,8 +46,11 @@ public sealed class AtFallenBoss : Component
         }
         watches = false;
         picture.Restore();
-        if (!((FightScene)General.mg.CurScene).Ended)
-            Node.Add<FallingCrowd>(); // or it would still stand around the hero, who has to go on
+        var scene = (FightScene)General.mg.CurScene;
+        if (scene.Ended)
+            return;
+        Node.Add<FallingCrowd>(); // or it would still stand around the hero, who has to go on
+        scene.m_MainPlayerComp.m_PlayerData.Protect(CrowdFallsWithin);
     }
 
     /// <summary>

@@ -92,6 +92,17 @@ public abstract class SkillAct : AiBase
             m_Monster.EndFirstAct();
     }
 
+    /// <summary>Breaks the skill off and doesn't use it again in this life. The monster goes on chasing the hero.</summary>
+    public void GiveUp()
+    {
+        if (m_StartAct)
+        {
+            End();
+            m_Monster.SetCollisionEnable(true); // it may have been in the air or underground
+        }
+        Enabled = false;
+    }
+
     /// <summary>Sets the speed of animations that use this parameter: 1 is forward, 0 stops, −1 is backward.</summary>
     protected void SetClipDirection(float direction) => m_Monster.SetAnimFloat(GameConstVal.SpeedSymbolStr, direction);
 

@@ -28,7 +28,7 @@ public abstract class MonsterMissile : BaseBullet
     }
 
     /// <summary>Lets the missile end in a moment, as if its time were over: a ball bursts, and a puddle dries up. Further calls don't delay that.</summary>
-    public void EndSoon() => m_LiveTime = MathF.Min(m_LiveTime, m_CurTime + EndSeconds);
+    public virtual void EndSoon() => m_LiveTime = MathF.Min(m_LiveTime, m_CurTime + EndSeconds);
 
     /// <summary>Switches the missile's collider off.</summary>
     protected void Disarm()

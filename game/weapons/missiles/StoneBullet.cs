@@ -22,6 +22,9 @@ public sealed class StoneBullet : MonsterMissile
         (m_StartPos, m_DestPos2, m_StartRun) = (Node.Position, destination, true);
     }
 
+    /// <summary>It is too high up to be seen bursting, so it just doesn't come down.</summary>
+    public override void EndSoon() => Node.Destroy();
+
     protected override void OnUpdate()
     {
         if (!m_StartRun)
