@@ -23,7 +23,7 @@ static class Stage40
         stage.Start(0, -6);
         stage.BossPoint(0, -12.6f); // away from the middle, where the hero probably stands
         stage
-            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 29)
+            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 32)
             .Device("lab_console", 0, 1)
             .OnceOn()
             .Brews(0, pot + .4f)
