@@ -285,14 +285,15 @@ public class MonsterKindTests : ProvingGround
     }
 
     [Fact]
-    public void AThrowersMarksLieOnThoseOfABoss()
+    public void AThrowersMarksLieOnThoseOfABossAndTheseOnAllOthers()
     {
         static int Order(Node of, string part) => of.GetAll<SpriteView>(includeInactive: true).Find(sign => sign.Sprite?.Name == "Effect/" + part)!.Order;
         var pitcher = Templates.Find("Prefabs/Monster/Enemy2003")!;
         var stone = pitcher.Get<AIThrowStone2Act>()!.RugbyBall.Get<RugbyBullet>()!.BulletEffect!;
         int circle = Order(Templates.Find("Prefabs/Monster/Enemy3003")!, "sweep"),
             landing = Order(Templates.Find(EffectConfig.HarmRangeEffect)!, "danger_filling");
-        Assert.True(circle < landing && landing < Math.Min(Order(pitcher, "aim"), Order(stone, "path")));
+        int puddle = Content.Marks.Lay(new(), "Effect/live_puddle", 3).Get<SpriteView>()!.Order;
+        Assert.True(puddle < circle && circle < landing && landing < Math.Min(Order(pitcher, "aim"), Order(stone, "path")));
     }
 
     [Theory, InlineData(1.2f), InlineData(1.7f), InlineData(2)]

@@ -14,6 +14,9 @@ static class Warnings
     const float MinWidth = .4f;
     const float PathWidth = .5f;
 
+    /// <summary>What is added to the order of a warning, so that even the widest lies on other marks: a live puddle would hide it.</summary>
+    const int OnOtherMarks = 10;
+
     /// <summary>Shows a lane from a muzzle, turned by an angle in degrees, while the skill is about to hit.</summary>
     public static void Lane(this Node muzzle, SkillAct act, float length, float width, float strikes, float ends, float degrees = 0)
     {
@@ -62,7 +65,7 @@ static class Warnings
     static Node NarrowOnWide(this Node mark)
     {
         var sign = mark.Get<SpriteView>()!;
-        sign.Order -= (int)MathF.Min(sign.Size.X, sign.Size.Y);
+        sign.Order += OnOtherMarks - (int)MathF.Min(sign.Size.X, sign.Size.Y);
         return mark;
     }
 

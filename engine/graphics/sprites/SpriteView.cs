@@ -25,7 +25,7 @@ public sealed class SpriteView : Renderer
     const float ShinesUpTo = 2.2f;
 
     /// <summary>What is added to the order of a mark on the ground, so that it lies over open models and under the particles.</summary>
-    const int ShineLift = 49;
+    const int ShineLift = 39;
 
     private protected override bool UsesShaderValue(string name) => name == Tiling;
 
