@@ -3,8 +3,9 @@ using Vornic.Weapon;
 namespace Vornic;
 
 /// <summary>
-/// Keeps out of the picture what would lie over a boss or hang in the air while the fight is paused and the camera looks at him: nameplates, shots and muzzle
-/// flashes, and whoever stands inside him. These are only not drawn, so they go on afterwards as if nothing had happened.
+/// Keeps out of the picture what would lie over a boss or the fallen hero, or hang in the air, while the fight is paused and the camera looks at him:
+/// nameplates, shots and what is seen at the muzzles, and whoever stands inside a boss. These are only not drawn, so they go on afterwards as if nothing had
+/// happened.
 /// </summary>
 public sealed class ClearPicture
 {
@@ -23,7 +24,13 @@ public sealed class ClearPicture
     public void Clear()
     {
         nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
-        foreach (var shot in Shots.Where(Flies).Concat(General.roleLayer.GetAll<MuzzleFlash>().Select(static flash => flash.Node)))
+        ClearShots();
+    }
+
+    /// <summary>Hides only what belongs to the shooting. The names of pickups and a boss's health stay.</summary>
+    public void ClearShots()
+    {
+        foreach (var shot in Shots.Where(Flies).Concat(AtMuzzles).Concat(General.roleLayer.GetAll<FollowEnemy>().Select(static aim => aim.Node)))
         {
             Hide(shot);
             // A flash goes out by itself. If it were switched on again, it would flash without a shot.
@@ -34,6 +41,14 @@ public sealed class ClearPicture
             }
         }
     }
+
+    // A flame-thrower's last flames are at the hero's muzzle, too, but belong to no gun any more.
+    static IEnumerable<Node> AtMuzzles =>
+        General
+            .roleLayer.GetAll<MuzzleFlash>()
+            .Select(static flash => flash.Node)
+            .Concat(General.roleLayer.GetAll<Gun>().SelectMany(static gun => gun.Beams))
+            .Concat(General.roleLayer.GetAll<Player>().Select(static hero => hero.m_WeaponMgr.m_FirePoint).OfType<Node>());
 
     /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture, also in a vehicle.</summary>
     public void ClearPlaceOf(Node boss)

@@ -80,7 +80,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.ShopGamingUI);
         UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         Pause();
-        HideNameplates();
+        new ClearPicture().Clear();
         ShowLose();
     }
 

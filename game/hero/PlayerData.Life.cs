@@ -23,6 +23,7 @@ public sealed partial class PlayerData
 
     readonly float m_ProtectTime = 3;
     readonly List<Model> models = [];
+    readonly ClearPicture picture = new();
     float m_DamageTime = -11000,
         blinkSpeed;
     RepeatingDelay? m_BlinkEnd;
@@ -190,6 +191,7 @@ public sealed partial class PlayerData
 
     void GetUp()
     {
+        picture.Restore();
         General.mg.CurScene.Resume(m_Player);
         ResetProtectTime(1);
         m_Hp = m_MaxHp;
@@ -210,6 +212,7 @@ public sealed partial class PlayerData
 
     void Fall()
     {
+        picture.ClearShots(); // they would hang in the air where his gun was
         PlayBoth(GameConstVal.Death);
         AudioManager.Instance.PlayOneShot("hero_falls");
     }

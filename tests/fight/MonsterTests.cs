@@ -323,6 +323,31 @@ public class MonsterTests : RunningGame
         Assert.NotEqual(place, shot.Node.Position);
     }
 
+    [Theory, InlineData("weapon_mg"), InlineData("weapon_firegun"), InlineData("weapon_elecgun")]
+    public void NothingOfHisShootingHangsInTheAirWhileTheHeroLies(string gun)
+    {
+        var hero = scene.m_MainPlayerComp;
+        hero.m_WeaponMgr.ChangeWeapon(gun, 60, 1);
+        Put(Walker, 1.5f).m_Hp = 1e9;
+        Seconds(1);
+        var seen = General
+            .bulletLayer.GetAll<FlyingBullet>()
+            .Select(static shot => shot.Node)
+            .Append(hero.m_WeaponMgr.m_FirePoint!)
+            .Append(General.roleLayer.GetAll<FollowEnemy>()[0].Node)
+            .SelectMany(static node => node.GetAll<Renderer>())
+            .ToList();
+        Assert.True(seen.Count > 1);
+        hero.m_PlayerData.SetProtectTime(0);
+        hero.OnHitted(1000);
+        Seconds(.2f);
+        Assert.All(seen, look => Assert.True(look.IsHidden));
+        Seconds(3.4f);
+        Assert.All(seen, look => Assert.True(look.IsHidden));
+        FightResultManager.instance.SelectRevive(true);
+        Assert.All(seen, look => Assert.False(look.IsHidden));
+    }
+
     [Fact]
     public void NobodyIsHitWhenTheCameraHasJustReturnedFromABoss()
     {

@@ -9,6 +9,9 @@ public abstract partial class Gun
     /// <summary>For flame-throwers: the last flame when the gun stops. It has to destroy itself.</summary>
     public Node? m_StopEffect;
 
+    /// <summary>The beams or flames that are seen at the muzzle now.</summary>
+    public IEnumerable<Node> Beams => m_FireBullets.Where(static beam => beam.IsAlive());
+
     float m_EffectTime;
     bool m_HassEffect = true;
 
