@@ -4,8 +4,8 @@ namespace Vornic;
 
 /// <summary>
 /// Keeps out of the picture what would lie over a boss or the fallen hero, or hang in the air, while the fight is paused and the camera looks at him:
-/// nameplates, shots and what is seen at the muzzles, and whoever stands inside a boss. These are only not drawn, so they go on afterwards as if nothing had
-/// happened.
+/// nameplates, shots and what is seen at the muzzles, the signs of coming attacks, and whoever stands inside a boss. These are only not drawn, so they go on
+/// afterwards as if nothing had happened.
 /// </summary>
 public sealed class ClearPicture
 {
@@ -30,7 +30,7 @@ public sealed class ClearPicture
     /// <summary>Hides only what belongs to the shooting. The names of pickups and a boss's health stay.</summary>
     public void ClearShots()
     {
-        foreach (var shot in Shots.Where(Flies).Concat(AtMuzzles).Concat(General.roleLayer.GetAll<FollowEnemy>().Select(static aim => aim.Node)))
+        foreach (var shot in Shots.Where(Flies).Concat(AtMuzzles).Concat(AimSigns))
         {
             Hide(shot);
             // A flash goes out by itself. If it were switched on again, it would flash without a shot.
@@ -49,6 +49,13 @@ public sealed class ClearPicture
             .Select(static flash => flash.Node)
             .Concat(General.roleLayer.GetAll<Gun>().SelectMany(static gun => gun.Beams))
             .Concat(General.roleLayer.GetAll<Player>().Select(static hero => hero.m_WeaponMgr.m_FirePoint).OfType<Node>());
+
+    /// <summary>The mark on the gun's target and the signs at monsters that are about to attack.</summary>
+    static IEnumerable<Node> AimSigns =>
+        General
+            .roleLayer.GetAll<FollowEnemy>()
+            .Select(static aim => aim.Node)
+            .Concat(General.roleLayer.GetAll<GroundSign>().Select(static aim => aim.Sign.Node));
 
     /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture, also in a vehicle.</summary>
     public void ClearPlaceOf(Node boss)

@@ -311,10 +311,13 @@ public class MonsterTests : RunningGame
         var flashes = scene.m_MainPlayer.GetAll<Weapon.MuzzleFlash>().SelectMany(flash => flash.Node.GetAll<Renderer>()).ToList();
         Assert.NotEmpty(flashes);
         Assert.All(flashes, look => Assert.True(look.IsHidden));
+        var signs = General.roleLayer.GetAll<GroundSign>().ConvertAll(aim => aim.Sign);
+        Assert.NotEmpty(signs);
+        Assert.All(signs, look => Assert.True(look.IsHidden));
         Assert.All(puddle.GetAll<Renderer>(), look => Assert.False(look.IsHidden));
         for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
             Assert.Equal((place, true), (shot.Node.Position, shot.Enabled));
-        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>().Concat(flashes), look => look.IsHidden);
+        Assert.DoesNotContain(General.bulletLayer.GetAll<Renderer>().Concat(flashes).Concat(signs), look => look.IsHidden);
         // A light that is switched on again would flash without a shot.
         var lights = scene.m_MainPlayer.GetAll<Weapon.MuzzleFlash>().SelectMany(flash => flash.Node.GetAll<PointLight>()).ToList();
         Assert.NotEmpty(lights);

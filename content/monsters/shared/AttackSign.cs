@@ -1,10 +1,9 @@
 namespace Vornic.Content;
 
 /// <summary>Shows the area of a monster's next attack on the ground: a lane along its node's x axis, or a circle.</summary>
-public sealed class AttackSign : Component
+public sealed class AttackSign : GroundSign
 {
     public SkillAct Act = null!;
-    public SpriteView Sign = null!;
 
     /// <summary>The length of the attack's lane; 0 for a circle.</summary>
     public float Length,

@@ -1,13 +1,12 @@
 namespace Vornic.Content;
 
 /// <summary>Shows the lane of a leap, which no preparation announces, while the monster is almost ready and almost in range.</summary>
-public sealed class LungeSign : Component
+public sealed class LungeSign : GroundSign
 {
     const float LeadSeconds = .8f,
         LingerSeconds = .2f;
 
     public AIBiteAct Act = null!;
-    public SpriteView Sign = null!;
     Monster monster = null!;
 
     protected override void OnCreate() => monster = Node.GetAbove<Monster>()!;
