@@ -65,11 +65,12 @@ static class Lanes
         map.Close(4, -25, 8, 11);
         map.PutAll("barrier", (-3.2f, 24, 5), (-.8f, 24.2f, -6));
         map.Close(-2, 27, 8, 6);
-        map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95)); // at its mouth, so that nobody can make a stand in it
+        map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95)); // at its mouth, so that nobody is shut in or makes a stand there
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
+        map.PutAll("barrier", (13.2f, 8.4f, 94), (13.3f, 5.6f, 85));
         map.Put("car_cream", 19, 7, -10);
-        map.Close(20, 7, 4, 8);
+        map.Close(17.4f, 7, 8.8f, 8);
 
         map.Lamp(2, -11.4f);
         map.Lamp(-4.6f, -3.4f);

@@ -46,8 +46,9 @@ static class WeddingSquare
         map.Put("stall_green", 13.4f, 1, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
-        map.Put("van_green", -18, 5.2f, 8);
-        map.Close(-20, 5, 6, 8);
+        map.PutAll("barrier", (-15.2f, 6.4f, 86), (-15.3f, 3.7f, 95)); // at the street's mouth, so that nobody is shut in there
+        map.Put("van_green", -19, 5.2f, 8);
+        map.Close(-19.4f, 5, 8.8f, 8);
         map.Close(0, -21, 8, 17);
         map.Put("police_fence", -2, -12.4f);
         map.Put("police_fence", .1f, -12.6f, 8);
