@@ -6,7 +6,7 @@ static class Stage35
     const int ClearRunway = 24060,
         StopTurbine = 24061,
         EngineOff = 24062,
-        ShootWhileUp = 24063,
+        RunWhenItDigs = 24063,
         Board = 24064,
         LastCall = 24065;
 
@@ -23,7 +23,7 @@ static class Stage35
         stage.Look(20, 0, 14, dialogue: 2351);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopTurbine, EngineOff], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1))
-            .Hint(ShootWhileUp)
+            .Hint(RunWhenItDigs)
             .Music("Bgm_airfield_boss");
         stage.AfterBoss(35);
         stage.Objective<ReachAssignedPointMode>(40, line: [Board], radio: [LastCall]).Goal(0, 9);
