@@ -3,16 +3,14 @@ namespace Vornic.Content;
 /// <summary>The last stage: the hero boils the cure, keeps the Specimen from drinking it, and lets it out of the chimney.</summary>
 static class Stage40
 {
-    const int LightPot = 24550,
+    const int BrewCure = 24550,
         BoilClock = 24551,
         StopSpecimen = 24552,
         HadEnough = 24553,
         OpenChimney = 24555,
         PourItIn = 24556,
         ChairmanObjects = 24557,
-        RunAcross = 24558,
-        ChairmanLeaves = 24559,
-        YourHonour = 24560;
+        RunAcross = 24558;
 
     [Stage(100040)]
     static StageBuilder Build()
@@ -23,23 +21,18 @@ static class Stage40
         stage.Start(0, -6);
         stage.BossPoint(0, -12.6f); // away from the middle, where the hero probably stands
         stage
-            .Objective<ActiveNormalProp>(10, line: [LightPot], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 32)
+            .Objective<ActiveNormalProp>(10, line: [BrewCure], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 32)
             .Device("lab_console", 0, 1)
             .OnceOn()
             .Brews(0, pot + .4f)
             .Zone(1, 0, 1, 8, 8);
         stage.Dialogue(20, 2401);
         stage
-            .Objective<KillAppointMonsterMode>(
-                30,
-                line: [StopSpecimen, HadEnough],
-                radio: [0, ChairmanLeaves],
-                set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1)
-            )
+            .Objective<KillAppointMonsterMode>(30, line: [StopSpecimen, HadEnough], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3009], 1))
             .Hint(RunAcross)
             .Music("Bgm_laboratory_boss");
-        stage.AfterBoss(35);
-        stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney], radio: [YourHonour]).Goal(0, 5);
+        stage.AfterBoss(35, dialogue: 2404); // not by radio: the goal is so near that the film would cut it short
+        stage.Objective<ReachAssignedPointMode>(50, line: [OpenChimney]).Goal(0, 5);
 
         var lid = stage.Lid(0, pot + .4f);
         stage.UnderUmbrella("dead_commuter", -2.8f, lawn + 5, 25).UnderUmbrella("dead_shopper", 3, lawn + 5.2f, -30);
