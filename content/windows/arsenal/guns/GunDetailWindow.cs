@@ -3,7 +3,8 @@ namespace Vornic.Content;
 /// <summary>The window with details of a gun: its values, its skills, and the guns inlaid in it.</summary>
 static class GunDetailWindow
 {
-    const int WhenBuiltInTip = 16003;
+    const int WhenBuiltInTip = 16003,
+        NextLevelTip = 16004;
 
     [Template("Prefabs/UI/WeaponGunMsgUI")]
     static Node Build()
@@ -23,13 +24,14 @@ static class GunDetailWindow
         Kit.IconButton(frame, "m_Confirm", Look.Slate, "trophy", 84).PinTopLeft(44, 90);
         Kit.Text(frame, "m_about", 860, 54, 33, Kit.Pale).PinTop(568);
 
-        var attack = Kit.Row(frame, "attack", 860, 80, 18).PinTop(634);
+        var attack = Kit.Row(frame, "attack", 860, 80, 18).PinTop(622);
         attack.Get<Layout>()!.Alignment = .5f;
         Kit.Text(attack, "label", 360, 60, 38, Kit.Pale, tip: CommonTips.Attack).Get<Text>()!.MaxAutoWidth = 360;
         foreach (var (name, color) in ((string, uint)[])[("m_oldAtk", Kit.White), ("m_maxAtk", Kit.Gold)])
             Number(name, color);
         Kit.Icon(attack, "m_toIcon", "arrow", 52);
-        Number("m_newAtk", Kit.Lime);
+        // Otherwise it would seem to be what the button below gives. At the top level it hides with its number.
+        Kit.Text(Number("m_newAtk", Kit.Lime), "when", 240, 34, 28, Kit.Lime, tip: NextLevelTip).PinCenter(0, -46);
         Arsenal.Bars(frame, 860, 56, numbers: true).PinTop(730);
 
         var built = Kit.Well(frame, "built", 880, 416).PinTop(920);
@@ -45,7 +47,12 @@ static class GunDetailWindow
         Kit.Button(frame, "m_CancleEquipBtn", Look.Slate, 460, 140, tip: CommonTips.Equipped, icon: "check").PinBottom(52);
         return window;
 
-        void Number(string name, uint color) => Kit.Text(attack, name, 200, 78, 58, color).Get<Text>()!.MaxAutoWidth = 200;
+        Node Number(string name, uint color)
+        {
+            var number = Kit.Text(attack, name, 200, 78, 58, color);
+            number.Get<Text>()!.MaxAutoWidth = 200;
+            return number;
+        }
     }
 
     static void Skills(Node frame)
