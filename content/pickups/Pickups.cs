@@ -209,7 +209,9 @@ static class Pickups
         });
         prop = root.Add<T>();
         prop.m_PropName = kind;
-        new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .45f, -1.9f) }.Add<WorldText>(t => t.Height = .28f);
+        var name = new Node(GameConstVal.TextMeshName, root) { LocalPosition = new(0, .45f, -1.9f) };
+        name.Add<WorldText>(t => t.Height = .28f);
+        name.Add<PickupName>();
         return root;
     }
 

@@ -64,7 +64,5 @@ public sealed class ThrownToHero : Component
     {
         flown = MathF.Min(flown + dt / Seconds, 1);
         Node.Position = Vector3.Lerp(from, won ? new(Hero, 0) : to, flown) with { Z = -Height * 4 * flown * (1 - flown) };
-        if (flown == 1)
-            General.mg.CurScene.GetPropMgr()!.RaiseName(Node);
     }
 }

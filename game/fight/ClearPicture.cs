@@ -86,7 +86,7 @@ public sealed class ClearPicture
     /// <summary>Shows again what was hidden.</summary>
     public void Restore()
     {
-        (General.mg.CurScene as FightScene)?.ShowNameplates(nameplates);
+        FightScene.ShowNameplates(nameplates);
         looks.ForEach(static look => look.IsHidden = false);
         foreach (var light in lights.Where(static light => light.IsAlive()))
             light.Enabled = true;

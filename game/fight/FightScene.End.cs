@@ -115,15 +115,11 @@ public partial class FightScene
         return plates;
     }
 
-    /// <summary>Shows hidden nameplates again. What dropped meanwhile may lie beside older pickups, so their names move out of each other's way.</summary>
-    public void ShowNameplates(List<Node> plates)
+    /// <summary>Shows hidden nameplates again.</summary>
+    public static void ShowNameplates(List<Node> plates)
     {
         foreach (var plate in plates.Where(static plate => plate.IsAlive()))
-        {
             plate.Active = true;
-            if (plate.Get<WorldText>() != null)
-                m_PropMgr.RaiseName(plate.Parent!);
-        }
         plates.Clear();
     }
 

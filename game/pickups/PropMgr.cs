@@ -10,17 +10,9 @@ public sealed partial class PropMgr
     /// <summary>A chance of 100 %. Draws include this value.</summary>
     const int FullChance = 10000;
 
-    /// <summary>The vertical distance between the names of two pickups.</summary>
-    const float NameHeight = .42f;
-
-    /// <summary>The least distance between two names side by side.</summary>
-    const float NameGap = .25f;
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
-
-    /// <summary>Where a name hangs above its pickup if no other is in its way.</summary>
-    readonly Dictionary<Node, Vector3> namePlaces = [];
     readonly Player m_Player;
     readonly bool m_CanDropCampRes;
     bool m_CanDropCampNpc;
@@ -100,32 +92,9 @@ public sealed partial class PropMgr
         prop.Position = onFoot
             ? new(NavGrid.NearestReachable(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
             : position;
-        RaiseName(prop);
         m_Props.Add(prop);
         return prop;
     }
-
-    /// <summary>Puts the pickup's name in its place, or as far above it as needed to not overlap other names on screen.</summary>
-    public void RaiseName(Node prop)
-    {
-        if (NameOf(prop) is not { } name || Camera.Main?.Node is not { } eye)
-            return;
-        // It may have made way for others where the pickup came from.
-        if (!namePlaces.TryAdd(name.Node, name.Node.LocalPosition))
-            name.Node.LocalPosition = namePlaces[name.Node];
-        var others = ((FightScene)General.mg.CurScene).Pickups.ToList();
-        while (others.Exists(Overlaps))
-            name.Node.Position += eye.Up * NameHeight;
-
-        bool Overlaps(Node other) =>
-            other != prop
-            && other.IsAlive()
-            && NameOf(other) is { } its
-            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Right)) < (its.Width + name.Width) / 2 + NameGap
-            && MathF.Abs(Vector3.Dot(its.Node.Position - name.Node.Position, eye.Up)) < NameHeight * .9f;
-    }
-
-    static WorldText? NameOf(Node prop) => prop.Find(GameConstVal.TextMeshName) is { Active: true } name ? name.Get<WorldText>() : null;
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 
@@ -208,9 +177,7 @@ public sealed partial class PropMgr
         int won = Draw(drop.rate);
         if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count))
             return;
-        var chips = Spawn(drop.prop[0], position);
-        chips.Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
-        RaiseName(chips); // with the number it is longer
+        Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
     }
 
     public Node AddAppointProp(Vector3 position, string dropName) => Spawn(dropName, position);

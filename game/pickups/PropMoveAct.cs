@@ -25,9 +25,7 @@ public sealed class PropMoveAct : Component
             m_EndPos = m_Target.Position;
         float t = m_Time > 0 ? MathF.Min(m_CurTime / m_Time, 1) : 1;
         Node.Position = Vector3.Lerp(m_StartPos, m_EndPos, t);
-        if (t < 1)
-            return;
-        General.mg.CurScene.GetPropMgr()?.RaiseName(Node);
-        Destroy();
+        if (t == 1)
+            Destroy();
     }
 }

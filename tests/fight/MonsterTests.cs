@@ -257,7 +257,7 @@ public class MonsterTests : RunningGame
         Assert.False(late.Find(GameConstVal.TextMeshName)!.Active);
         Seconds(4);
         Assert.Equal((1, true, 2), Shown());
-        Assert.NotEqual(heart.Find(GameConstVal.TextMeshName)!.Position, late.Find(GameConstVal.TextMeshName)!.Position); // not one over the other
+        Assert.Single([heart, late], static prop => prop.GetBelow<WorldText>()!.Alpha > 0); // not one over the other
         Assert.False(General.mg.gGameCtrl.GetHasGlobalTouchMask());
 
         // A boss that disappears during its entrance ends the pause and unblocks the screen.

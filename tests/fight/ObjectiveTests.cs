@@ -209,26 +209,21 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
-    public void NoPickupsNameLiesOverAnother()
+    public void WhereNamesWouldOverlapOnlyTheNearestPickupsIsVisible()
     {
-        Enter(stage => stage.Place("Prefabs/Prop/Camp_photo2", 0, 5));
-        scene.m_PropMgr.AddAppointProp(At(0, 5), "AtkProp");
-        scene.m_PropMgr.AddAppointProp(At(0, 5), "CureProp");
-        var names = scene.Pickups.Select(static pickup => pickup.Find(GameConstVal.TextMeshName)!.Position).ToList();
-        Assert.Equal(3, names.Count);
-        Assert.All(names, name => Assert.Single(names, other => Vector3.Distance(name, other) < .4f));
-    }
+        Enter(stage => stage.Place("Prefabs/Prop/Camp_photo2", 0, 4.2f)); // what a stage has placed counts as well
+        Node near = scene.m_PropMgr.AddAppointProp(At(0, 4), "AtkProp"),
+            far = scene.m_PropMgr.AddAppointProp(At(.3f, 4.1f), "CureProp"),
+            alone = scene.m_PropMgr.AddAppointProp(At(-4, 4), "CureProp");
+        Assert.Equal([near, alone], Named());
+        near.Position = At(4, 4);
+        Assert.Equal([near, far, alone], Named());
 
-    [Fact]
-    public void ANameThatMadeWayComesDownWhereThePickupLands()
-    {
-        Enter(_ => { });
-        Node[] hearts = [.. Enumerable.Range(0, 3).Select(_ => scene.m_PropMgr.AddAppointProp(At(0, 5), "CureProp"))];
-        hearts[2].Add<PropMoveAct>().SetMoveInfo(hearts[2].Position.X, hearts[2].Position.Y, new Vector3(At(-5, 5).AsVector2(), 0), .3f);
-        Seconds(.5f);
-        var heights = hearts.Select(static heart => heart.Find(GameConstVal.TextMeshName)!.LocalPosition.Y).ToList();
-        Assert.True(heights[1] > heights[0]);
-        Assert.Equal(heights[0], heights[2]);
+        List<Node> Named()
+        {
+            Seconds(.1f);
+            return [.. scene.Pickups.Where(static pickup => pickup.GetBelow<WorldText>()!.Alpha > 0)];
+        }
     }
 
     [Fact]
