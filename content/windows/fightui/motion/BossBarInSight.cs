@@ -1,12 +1,19 @@
 namespace Vornic.Content;
 
-/// <summary>Keeps a boss's health bar where it can be read while he is at an edge of the screen: inside it, and below the objective, which would cover it.</summary>
+/// <summary>
+/// Keeps a boss's health bar where it can be read while he is at an edge of the screen: inside it, below the objective, and between the shop's button and
+/// the times of what the hero has taken, which would cover it.
+/// </summary>
 public sealed class BossBarInSight : Component
 {
     const float Margin = 12;
 
     /// <summary>How far the middle of the largest boss may be outside while more than a claw of him can be seen.</summary>
     const float HalfTheLargest = 180;
+
+    /// <summary>How far the buttons and times in the upper corners reach from the sides and from the top.</summary>
+    const float CornerWidth = 146,
+        CornerHeight = 370;
 
     BossHP bar = null!;
     WidgetArea window = null!,
@@ -29,6 +36,9 @@ public sealed class BossBarInSight : Component
             return;
         var room = edge - new Vector2(Margin) - Area.Size * Node.LocalScale.X / 2;
         float top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
-        Area.Offset = Vector2.Clamp(at, -room, room with { Y = top });
+        at.Y = Math.Clamp(at.Y, -room.Y, top);
+        // On its way up it moves aside little by little.
+        room.X -= Math.Clamp(at.Y + Area.Size.Y + CornerHeight + CornerWidth - edge.Y, 0, CornerWidth);
+        Area.Offset = at with { X = Math.Clamp(at.X, -room.X, room.X) };
     }
 }
