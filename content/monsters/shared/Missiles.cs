@@ -48,6 +48,19 @@ static class Missiles
         return flying;
     }
 
+    /// <summary>Puts a red-hot rim around something small that flies. It shines through a boss, who would otherwise hide what comes from behind him.</summary>
+    public static Node Rimmed(this Node flying)
+    {
+        new Node("rim", flying).Add<SpriteView>(s =>
+            (s.Sprite, s.Size, s.FacesCamera, s.Alpha, s.ShinesThrough) = (Sprites.Find("Effect/missile_rim"), new(.6f), true, .8f, 1)
+        );
+        return flying;
+    }
+
+    [Sprite("Effect/missile_rim", 64, 64)]
+    static void Rim(Brush b) =>
+        b.Ink(0xff2a1a, .25f).Dot(32, 32, 24).Ring(32, 32, 24, 15).Ink(0xff2a1a, .7f).Ring(32, 32, 24, 8).Ink(0xffb070).Ring(32, 32, 24, 3);
+
     /// <param name="burst">The size of the effect at its end. Only the thing itself hurts, so this shouldn't be much wider.</param>
     public static Node Thrown(string shape, float size, float radius, float speed, float reach, string hit, string sound = "earth", float burst = 1)
     {
@@ -70,7 +83,7 @@ static class Missiles
         root.Add<DesertEagleBullet>(b =>
         {
             (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
-            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Flying(shape, "ember_trail", .8f), Single(Blow), Sounds.Find("metal"));
+            (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (Flying(shape, "ember_trail", .8f).Rimmed(), Single(Blow), Sounds.Find("metal"));
         });
         return root;
     }

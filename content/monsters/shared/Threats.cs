@@ -11,7 +11,12 @@ static class Threats
     // ---- thrown objects ----
 
     [Template("Prefabs/Bullet/AlBullet/HotStone")]
-    static Node HotStone() => Missiles.Thrown("hot_stone", 1, .22f, 7, 19.8f, "stone_hit");
+    static Node HotStone()
+    {
+        var root = Missiles.Thrown("hot_stone", 1, .22f, 7, 19.8f, "stone_hit");
+        root.Get<RugbyBullet>()!.BulletEffect!.Rimmed();
+        return root;
+    }
 
     [ParticleEffect("ember_trail")]
     static ParticleEffect Trail =>

@@ -18,7 +18,7 @@ public sealed class SpriteView : Renderer
     /// <summary>Whether the sprite glows: its colour is added to what is behind it, which is dimmed by up to a third.</summary>
     public bool Additive { get; set; }
 
-    /// <summary>The part of its alpha with which a sprite on the ground also shines through whoever stands over it.</summary>
+    /// <summary>The part of its alpha with which a sprite on the ground, or just above it, also shines through whoever hides it.</summary>
     public float ShinesThrough { get; set; }
 
     /// <summary>The height up to which it does: a roof is higher, and hides it.</summary>
