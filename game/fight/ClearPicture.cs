@@ -12,9 +12,9 @@ public sealed class ClearPicture
     /// <summary>The distance from a boss's middle within which others would stick out of him.</summary>
     const float Inside = 2.2f;
 
-    readonly List<Node> nameplates = [];
     readonly List<Renderer> looks = [];
     readonly List<PointLight> lights = [];
+    Node? healthBars;
 
     /// <summary>All shots and what they leave on the ground, with all that belongs to them: a missile flies apart from its bullet.</summary>
     public static IEnumerable<Node> Shots =>
@@ -23,8 +23,19 @@ public sealed class ClearPicture
     /// <summary>Call this in each frame, because something may drop in the one in which the boss comes or falls.</summary>
     public void Clear()
     {
-        nameplates.AddRange((General.mg.CurScene as FightScene)?.HideNameplates() ?? []);
+        ClearNameplates();
         ClearShots();
+    }
+
+    /// <summary>Hides the names of pickups and the health bars of monsters. They show through whatever covers the fight, like the result window.</summary>
+    public void ClearNameplates()
+    {
+        // A name stays active, because only the pickup itself knows whether it has one to show afterwards: it may be taken in this very frame.
+        foreach (var prop in (General.mg.CurScene as FightScene)?.Pickups ?? [])
+            if (prop.Find(GameConstVal.TextMeshName)?.Get<WorldText>() is { } name)
+                Hide(name);
+        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
+            (healthBars = bars).Active = false;
     }
 
     /// <summary>Hides only what belongs to the shooting. The names of pickups and a boss's health stay.</summary>
@@ -67,11 +78,16 @@ public sealed class ClearPicture
 
     void Hide(Node node)
     {
-        foreach (var look in node.GetAll<Renderer>().Where(static look => !look.IsHidden))
-        {
-            look.IsHidden = true;
-            looks.Add(look);
-        }
+        foreach (var look in node.GetAll<Renderer>())
+            Hide(look);
+    }
+
+    void Hide(Renderer look)
+    {
+        if (look.IsHidden)
+            return;
+        look.IsHidden = true;
+        looks.Add(look);
     }
 
     // Puddles and mines may stay where they are, and explosions end by themselves.
@@ -86,7 +102,9 @@ public sealed class ClearPicture
     /// <summary>Shows again what was hidden.</summary>
     public void Restore()
     {
-        FightScene.ShowNameplates(nameplates);
+        if (healthBars.IsAlive())
+            healthBars.Active = true;
+        healthBars = null;
         looks.ForEach(static look => look.IsHidden = false);
         foreach (var light in lights.Where(static light => light.IsAlive()))
             light.Enabled = true;

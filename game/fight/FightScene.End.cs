@@ -67,7 +67,7 @@ public partial class FightScene
     {
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
-        HideNameplates();
+        new ClearPicture().ClearNameplates();
         ShowWin();
         Pause();
     }
@@ -99,29 +99,6 @@ public partial class FightScene
     /// <summary>All that dropped or was placed by the stage.</summary>
     public IEnumerable<Node> Pickups =>
         m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive()).Distinct();
-
-    /// <summary>
-    /// Hides the names of pickups and the health bars of monsters. They show through whatever covers the fight, like the result window, and would lie
-    /// over a boss while the camera looks at him.
-    /// </summary>
-    /// <returns>What was visible.</returns>
-    public List<Node> HideNameplates()
-    {
-        var plates = Pickups.Select(static prop => prop.Find(GameConstVal.TextMeshName)).OfType<Node>().Where(static name => name.Active).ToList();
-        if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)?.BossHpNode is { Active: true } bars)
-            plates.Add(bars);
-        foreach (var plate in plates)
-            plate.Active = false;
-        return plates;
-    }
-
-    /// <summary>Shows hidden nameplates again.</summary>
-    public static void ShowNameplates(List<Node> plates)
-    {
-        foreach (var plate in plates.Where(static plate => plate.IsAlive()))
-            plate.Active = true;
-        plates.Clear();
-    }
 
     public override void OnDestroy()
     {

@@ -43,6 +43,8 @@ public class MonsterTests : RunningGame
     void Hit(Monster monster, double damage, WeaponBulletId id = WeaponBulletId.weapon_mg) =>
         monster.OnHit_Vec(damage, Bullet(id, monster.Node.Position, Vector3.UnitY), false);
 
+    static bool IsNamed(Node pickup) => pickup.GetBelow<WorldText>() is { IsHidden: false };
+
     int Count(int id) => scene.m_WaveMgr.GetMonsters(alive).Count(m => m.m_MonsterId == id);
 
     // ---- damage ----
@@ -248,13 +250,13 @@ public class MonsterTests : RunningGame
         Put(Charger);
         Steps(2);
         // Names and health bars would be written over his face.
-        (float, bool, int) Shown() => (BaseScene.TimeScale, heart.Find(GameConstVal.TextMeshName)!.Active, General.gameRoot.GetAll<BossHP>().Count);
+        (float, bool, int) Shown() => (BaseScene.TimeScale, IsNamed(heart), General.gameRoot.GetAll<BossHP>().Count);
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         var late = scene.GetPropMgr()!.AddAppointProp(heart.Position, "CureProp"); // drops in the same frame
         Seconds(3);
         Assert.Equal((0, false, 0), Shown());
-        Assert.False(late.Find(GameConstVal.TextMeshName)!.Active);
+        Assert.False(IsNamed(late));
         Seconds(4);
         Assert.Equal((1, true, 2), Shown());
         Assert.Single([heart, late], static prop => prop.GetBelow<WorldText>()!.Alpha > 0); // not one over the other
@@ -267,6 +269,16 @@ public class MonsterTests : RunningGame
         boss.DestroySelf();
         Seconds(.1f);
         Assert.Equal((1, false), (BaseScene.TimeScale, General.mg.gGameCtrl.GetHasGlobalTouchMask()));
+    }
+
+    [Fact]
+    public void ThePresentationOfABossDoesNotBringBackTheNameOfWhatWasTakenMeanwhile()
+    {
+        var taken = scene.GetPropMgr()!.AddAppointProp(Hero, "AtkProp");
+        var boss = Put(Boss, 7);
+        for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1)) { }
+        Assert.True(taken.IsAlive()); // its last effect goes on
+        Assert.False(IsNamed(taken));
     }
 
     [Fact]

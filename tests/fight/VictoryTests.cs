@@ -204,19 +204,21 @@ public class VictoryTests : OnTrialStage
         scene.m_PropMgr.AddGargabe(At(-6, 0));
         Seconds(.5f);
         var names = scene.m_PropMgr.GetProps().Select(prop => prop.Find(GameConstVal.TextMeshName)!).ToList();
-        Assert.All(names, name => Assert.True(name.Active));
+        Assert.All(names, name => Assert.True(IsSeen(name)));
         // Others fall in the same frame, before him and after him. A chip has no name to see at any time.
         var chip = scene.m_PropMgr.AddAppointProp(At(-3, 5), "greenChipProp").Find(GameConstVal.TextMeshName)!;
         Assert.Equal(2, General.gameRoot.GetAll<BossHP>().Count);
         foreman.HitDeadth();
         names.AddRange([chip, scene.m_PropMgr.AddAppointProp(At(3, 5), "CureProp").Find(GameConstVal.TextMeshName)!]);
         Seconds(1);
-        Assert.All(names, name => Assert.False(name.Active));
+        Assert.DoesNotContain(names, IsSeen);
         Assert.Empty(General.gameRoot.GetAll<BossHP>());
         Assert.True(Fly(() => scene.Ended, 5));
         Seconds(.1f);
-        Assert.Contains(names, name => name.Active);
-        Assert.False(chip.Active);
+        Assert.Contains(names, IsSeen);
+        Assert.False(IsSeen(chip));
+
+        static bool IsSeen(Node name) => name is { Active: true } && !name.Get<WorldText>()!.IsHidden;
     }
 
     [Fact]
