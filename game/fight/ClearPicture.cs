@@ -66,7 +66,7 @@ public sealed class ClearPicture
         General
             .roleLayer.GetAll<FollowEnemy>()
             .Select(static aim => aim.Node)
-            .Concat(General.roleLayer.GetAll<GroundSign>().Select(static aim => aim.Sign.Node));
+            .Concat(General.roleLayer.GetAll<GroundSign>().Select(static attack => attack.Sign.Node));
 
     /// <summary>Hides whoever stands where a boss appears. The hero stays in the picture, also in a vehicle.</summary>
     public void ClearPlaceOf(Node boss)

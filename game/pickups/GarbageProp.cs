@@ -17,7 +17,6 @@ public sealed class GarbageProp : CircleProp, ISpawner
     public int m_DropId = 600001,
         m_DropTimes = 2;
     HoldProgress progress = null!;
-    bool wasBusy;
 
     IEnumerable<string> ISpawner.Spawned => PropMgr.PathsOf(m_DropId);
 
@@ -37,10 +36,8 @@ public sealed class GarbageProp : CircleProp, ISpawner
             progress.Show(part, SearchingTip);
         else
             progress.Hide();
-        // Only at a change, because a scene can hide the names, too.
-        if (busy != wasBusy && m_NameMesh != null)
+        if (m_NameMesh != null)
             m_NameMesh.Active = !busy;
-        wasBusy = busy;
     }
 
     protected override void Completed()
