@@ -131,6 +131,28 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Theory]
+    [InlineData(1, .5f), InlineData(-1, .5f), InlineData(-1, .1f), InlineData(-1, 0)]
+    public void NothingInTheUpperCornersCoversABossesHealth(float right, float up)
+    {
+        Pin(Harbourmaster(), OnScreen(right, up));
+        for (int i = 0; i < 4; i++)
+            Events.AddFightUICountItem.Send($"{i}", "weapon_mg", 60);
+        Seconds(.3f);
+        var bar = All<BossHP>().Single().Node;
+        List<Node> corners = [All<FightUI>()[0].m_gameShop, .. All<FightUI_Itemtime>().Select(static time => time.Node).Where(static time => time.Active)];
+        Assert.Equal(5, corners.Count);
+        Assert.All(
+            corners,
+            corner =>
+            {
+                var apart = Vector2.Abs(Widgets.GetCenterOnScreen(bar) - Widgets.GetCenterOnScreen(corner)) * 1080 / Screen.Width;
+                var room = (bar.Area!.ActualSize + corner.Area!.ActualSize) / 2;
+                Assert.True(apart.X >= room.X || apart.Y >= room.Y);
+            }
+        );
+    }
+
+    [Theory]
     [
         InlineData(1.2f, 0, true),
         InlineData(-1.5f, 0, false),

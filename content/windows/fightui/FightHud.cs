@@ -53,7 +53,8 @@ static class FightHud
         var chips = Kit.Money(moving, "chips", "UI/Icon/t_7006", "ChipCount", 160).PinTopRight(Edge + 248, 26).Hide();
         chips.Find("icon")!.Name = "ChipIcon";
 
-        var times = Kit.Column(moving, "times", 122, 720, 10).PinTopLeft(Edge, 108);
+        var times = Kit.Column(moving, "times", 122, 0, 10).SetPivot(.5f, 1).PinTopLeft(Edge, 108);
+        times.Get<Layout>()!.ResizesToContent = true;
         var time = Kit.Cell<FightUI_Itemtime>(times, "Itemtime", 118, 118);
         Kit.Image(time, "plate", "Fight/Disc/Cream", 118, 118);
         Await(time, Kit.Icon(time, "Itemicon", "", 88));

@@ -11,19 +11,21 @@ public sealed class BossBarInSight : Component
     /// <summary>How far the middle of the largest boss may be outside while more than a claw of him can be seen.</summary>
     const float HalfTheLargest = 180;
 
-    /// <summary>How far the buttons and times in the upper corners reach from the sides and from the top.</summary>
+    /// <summary>How far the buttons and times in the upper corners reach from the sides, and the buttons from the top.</summary>
     const float CornerWidth = 146,
-        CornerHeight = 370;
+        ButtonsHeight = 370;
 
     BossHP bar = null!;
     WidgetArea window = null!,
-        objective = null!;
+        objective = null!,
+        times = null!;
 
     protected override void OnStart()
     {
         bar = Get<BossHP>()!;
         window = Node.GetAbove<FightUI>()!.Node.Area!;
         objective = window.Node.Find("DynamicNode/objective")!.Area!;
+        times = window.Node.Find("DynamicNode/times")!.Area!;
     }
 
     protected override void OnLateUpdate()
@@ -38,7 +40,8 @@ public sealed class BossBarInSight : Component
         float top = edge.Y + objective.Offset.Y - objective.ActualSize.Y - Area.Size.Y;
         at.Y = Math.Clamp(at.Y, -room.Y, top);
         // On its way up it moves aside little by little.
-        room.X -= Math.Clamp(at.Y + Area.Size.Y + CornerHeight + CornerWidth - edge.Y, 0, CornerWidth);
+        float corner = MathF.Max(ButtonsHeight, times.ActualSize.Y - times.Offset.Y);
+        room.X -= Math.Clamp(at.Y + Area.Size.Y + corner + CornerWidth - edge.Y, 0, CornerWidth);
         Area.Offset = at with { X = Math.Clamp(at.X, -room.X, room.X) };
     }
 }
