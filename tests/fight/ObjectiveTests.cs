@@ -298,8 +298,10 @@ public class ObjectiveTests : OnTrialStage
         {
             stage.Objective<CountDownMode>(10, [Line], seconds: 9000);
             stage.Look(20, 0, 9, Talk).AsFilm(last: 20);
+            stage.Hearts((9, 6));
         });
         var heart = scene.m_PropMgr.AddAppointProp(At(9, 9), "CureProp");
+        static bool IsSeen(Node pickup) => pickup.GetAll<Renderer>().Exists(static look => look.Enabled);
         scene.m_PropMgr.AddGargabe(At(-9, -9));
         Attacker(0, 5);
         static bool Shots() => General.bulletLayer.GetAll<BaseBullet>().Count + General.bulletLayer.GetAll<Reused>().Count > 0;
@@ -310,7 +312,7 @@ public class ObjectiveTests : OnTrialStage
         Hero.m_PlayerData.ResetProtectTime(0); // he was just hit, and blinks
         All<CountDownMode>()[0].EndTask();
         Steps(3);
-        Assert.False(Shots() || heart.Active);
+        Assert.False(Shots() || scene.Pickups.Any(IsSeen));
         Assert.All(All<Model>(), model => Assert.Equal(0, model.GetShaderValue(Model.BlinkSpeed).X));
         Assert.True(Fly(() => scene.Ended));
         Assert.True(heart.Active);
@@ -319,7 +321,7 @@ public class ObjectiveTests : OnTrialStage
         for (float seconds = 0; seconds < 2.8f; seconds += Frame, Steps(1))
         {
             Assert.DoesNotContain(General.bulletLayer.GetAll<BaseBullet>(), static bullet => bullet.Enabled);
-            Assert.DoesNotContain(scene.m_PropMgr.GetProps().SelectMany(static prop => prop.GetAll<Renderer>()), static look => look.Enabled);
+            Assert.DoesNotContain(scene.Pickups, IsSeen);
         }
         Assert.Empty(All<GarbageProp>());
     }

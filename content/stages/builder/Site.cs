@@ -29,6 +29,13 @@ class Site(Node node, MapBuilder map, Vector2 origin = default, float turned = 0
 
     public Site Pickup(GameProp kind, float x, float y) => Place($"Prefabs/Prop/{HardLine.Loan(kind)}", x, y);
 
+    /// <summary>Lays out hearts that stay until somebody needs them.</summary>
+    public void Hearts(params ReadOnlySpan<(float X, float Y)> places)
+    {
+        foreach (var (x, y) in places)
+            Pickup(GameProp.CureProp, x, y).With<TimedProp>(heart => heart.KeepTime = float.MaxValue);
+    }
+
     /// <summary>Adds a zone that tells its id to waves and objectives when the hero enters it.</summary>
     public Site Zone(int id, float x, float y, float width, float height, string name = "TriggerNode")
     {

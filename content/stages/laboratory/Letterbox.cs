@@ -39,7 +39,7 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        pickups.AddRange(General.mg.CurScene.GetPropMgr()!.GetProps()); // and tied-up people
+        pickups.AddRange(((FightScene)General.mg.CurScene).Pickups); // and tied-up people
         shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
@@ -109,7 +109,7 @@ public sealed class Letterbox : Component
     {
         if (!titled)
             return;
-        foreach (var look in General.mg.CurScene.GetPropMgr()!.GetProps().SelectMany(prop => prop.GetAll<Renderer>()))
+        foreach (var look in ((FightScene)General.mg.CurScene).Pickups.SelectMany(prop => prop.GetAll<Renderer>()))
             look.Enabled = false;
     }
 

@@ -14,6 +14,7 @@ static class Stage20
         var stage = new StageBuilder(Rotunda.Map, Mall.AfterHours);
         stage.Start(0, -3);
         stage.BossPoint(0, 10); // before the platform
+        stage.Hearts((-8, -1), (8, 3));
         stage.Pad(0, -8.4f, uses: 3, charge: .5f, works: 7).Saw(0, -5.8f);
         stage.Pad(0, 6.4f, uses: 3, charge: .5f, works: 7).FirePit(-2.7f, 6.4f).FirePit(2.7f, 6.4f);
         stage.TrapsTimes(.4f); // they only wound monsters, so that the gun is still needed

@@ -12,6 +12,7 @@ static class Stage05
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Fog);
         stage.Start(2, -6);
         stage.SpawnArea(1, 5, 2.5f, 3); // monsters that are there from the start
+        stage.Hearts((-8, 1), (9, 3));
         stage.Objective<KillMonstersMode>(10, line: [6737], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([501, 502, 503, 508], [StandToThrow, 6777]));
         stage.Dialogue(20, 2051);
         stage

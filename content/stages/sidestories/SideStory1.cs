@@ -17,6 +17,7 @@ static class SideStory1
         stage.Look(10, 0, 13, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 13).Place(EffectConfig.Npc_chixuEffect, 0, 13);
         stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow]).Survivor(Npc_human01, 0, 13);
         stage.Dialogue(25, 4012);
+        stage.Hearts((-8, 4), (8, 6));
         stage.Zone(1, 0, -6, 26, 3);
         stage.Place("Prefabs/Prop/Camp_photo1", -10, 14);
         stage.SpawnPoint(1, -2, 18.6f);
