@@ -9,8 +9,11 @@ static class HeroRole
     public const float BodyRadius = .34f,
         RingRadius = .84f;
 
+    /// <summary>By how much he reaches beyond the ring at his feet: who runs past something sees the rings overlap only for a moment.</summary>
+    const float Grasp = .15f;
+
     /// <summary>The radius of a trigger that he enters as soon as the ring at his feet touches a ring of this radius.</summary>
-    public static float Reach(float ring) => ring + RingRadius - BodyRadius;
+    public static float Reach(float ring) => ring + RingRadius + Grasp - BodyRadius;
 
     [Template("Prefabs/Role/Hero01")]
     static Node Scout() => Role("hero");
