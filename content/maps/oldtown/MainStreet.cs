@@ -64,6 +64,7 @@ static class MainStreet
         map.Close(0, 31, 34, 20);
         map.Put("bus", -2.6f, -28.5f, 84);
         map.Put("van", 5.4f, -28.8f, 100);
+        map.Put("barrier", -8, -27, -50, .7f, solid: false);
         map.Put("barrier", 2.25f, -29.5f, 4, .85f, solid: false); // closes the gap between the bus and the van
         map.Close(0, -34, 34, 11);
         map.Put("car_burnt", 2, 30, 30);
