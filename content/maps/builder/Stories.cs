@@ -86,19 +86,20 @@ static class Stories
                     )
         );
 
+    /// <summary>A café's tables in a row, which belongs along a wall: tables standing about would hold whoever runs between them.</summary>
     public static MapBuilder Cafe(this MapBuilder map, float x, float y, float turn, string parasol) =>
         map.Group(
             x,
             y,
             turn,
             m =>
-                m.Put("cafe_table", -1.5f, 0)
-                    .Put(parasol, -1.5f, .95f)
-                    .Put("cafe_table", 1.5f, .2f, 70)
-                    .Put(parasol, 2.5f, .2f)
-                    .Put("cafe_table", 0, 2.5f, 130)
-                    .Put("chair_fallen", .2f, -1.2f, 30, 1, false)
-                    .Draw(g => g.Stain(.4f, -.8f, .2f, 0x4a2a1c, .5f))
+                m.Put("cafe_table", -2.1f, 0, 70)
+                    .Put(parasol, -1.1f, .5f)
+                    .Put("cafe_table", 0, 0, 95)
+                    .Put(parasol, 2.3f, .5f)
+                    .Put("cafe_table", 2.1f, -.1f, 60)
+                    .Put("chair_fallen", .6f, -1.5f, 30, 1, false)
+                    .Draw(g => g.Stain(.8f, -1.2f, .2f, 0x4a2a1c, .5f))
         );
 
     /// <summary>A rotating light on a roof.</summary>

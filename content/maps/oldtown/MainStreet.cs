@@ -45,7 +45,7 @@ static class MainStreet
         map.Put("taxi", 2.6f, -17, 172);
         map.Put("car_cream", -6.6f, -25.6f, 30);
 
-        map.Cafe(11.8f, 3.2f, 0, "parasol_red");
+        map.Cafe(12, 5.9f, 0, "parasol_red");
         map.Put("piano", 9.8f, -2, 200);
         map.Put("ad_column", -7.6f, 0);
         map.Put("street_clock", 7.6f, 8.2f, 90);

@@ -39,8 +39,7 @@ static class WeddingSquare
         map.Put("wedding_garland", 6.6f, 15, 24, 1, false);
         map.Put("statue", -7, 16, 200);
 
-        map.Cafe(-11.4f, -10.6f, 0, "parasol_yellow");
-        map.Put("barrels", -13.5f, -8.6f);
+        map.Cafe(-13.9f, -10.4f, 90, "parasol_yellow");
         map.Put("stall_blue", -13.4f, -6.2f, 90);
         map.Put("stall_red", 13.4f, -10.4f, -90);
         map.Put("stall_green", 13.4f, 1, -90);
