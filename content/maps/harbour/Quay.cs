@@ -71,10 +71,10 @@ static class Quay
         map.Put("lifebuoy", -4.2f, -6.6f, 90);
 
         // A full loading bay: an open one would be a dead end.
-        map.Put("container_yellow", 16.9f, 10, 0);
-        map.PutAll("drum", (15.9f, 13.4f, 0), (15.9f, 6.6f, 40));
-        map.Close(18.4f, 10, 6, 8);
-        map.Put("pallets", 12.6f, 8.4f, 5);
+        map.Put("container_yellow", 15.4f, 10, 0);
+        map.PutAll("drum", (14.8f, 13.4f, 0), (14.8f, 6.6f, 40));
+        map.Close(17.4f, 10, 6, 8);
+        map.Put("pallets", 10, 10.4f, 5);
         map.Put("car_red", 3.4f, -13.4f, 16);
         map.Put("crane_blue", -2.9f, 25.5f, 70);
         map.Put("tyres", 10.7f, -15, 0);
