@@ -207,22 +207,6 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal(0, Openness());
     }
 
-    [Theory]
-    [InlineData(false), InlineData(true)]
-    public void MessagesMakeRoomForABoss(bool boss)
-    {
-        if (boss)
-            Harbourmaster();
-        else
-            Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
-        Seconds(1);
-        Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
-        Seconds(.3f);
-        var message = All<PassingMessage>().FindLast(static line => line.Node.Active)!.Node;
-        Assert.True(IsInPicture(message));
-        Assert.Equal(boss, Widgets.GetCenterOnScreen(message).Y < Screen.Height * .2f);
-    }
-
     [Fact]
     public void TwoMessagesLeaveTheSecondWeaponsChargeInSight()
     {
@@ -233,6 +217,7 @@ public sealed class KillObjectiveTests : OnTrialStage
         Events.ShowFightPlotByID.Send(Line);
         Events.FreshGunPower.Send(.5f, TemplateHelper.GetItemDataByName("weapon_laser")!);
         Seconds(.3f);
+        Assert.All(All<PassingMessage>().Where(static line => line.Node.Active), static line => Assert.True(IsInPicture(line.Node)));
         float top = All<PassingMessage>().Where(static line => line.Node.Active).Max(static line => EdgeOf(line.Node, 1));
         Assert.True(top <= EdgeOf(UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel)!.GunPowerProgress, -1));
 

@@ -7,8 +7,9 @@ static class FightMessages
     static Node Messages()
     {
         var window = Kit.Window<FightPlotUI>();
-        var list = Kit.Column(window, "list", 860, 500, 10);
-        list.Add<ClearOfBoss>();
+        // At the bottom, because bosses and most crowds come from above; low enough that two of them stay below the charge of the second weapon.
+        var list = Kit.Column(window, "list", 860, 500, 10).PinBottom(70);
+        list.Get<Layout>()!.Alignment = 1;
         var line = Kit.Cell<FightPlotUI_FightPlotUIItem>(list, "FightPlotUIItem", 840, 108, "Kit/Plate/Dark");
         line.Get<Image>()!.TakesTouches = false;
         line.Get<Image>()!.Alpha = .86f;
