@@ -65,7 +65,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     /// <summary>Whether a monster that isn't asleep is in sight. If he guards something, they go there and not to him, so only those in the gun's range count.</summary>
     bool seesMonster;
 
-    /// <summary>The place of a boss in the picture. The pilot keeps it in the gun's range, and takes more risks for that.</summary>
+    /// <summary>The place of a boss in the picture. The pilot likes him in the gun's range, but not at any price: people flee for half of such a fight.</summary>
     Vector2? boss;
     float sinceThought = ThinkPeriod,
         crowdedFor,
@@ -141,7 +141,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             float radius = monster.Get<CircleCollider>()!.Radius * monster.Node.LocalScale.X + (monster.m_IsNormalMonster ? 0 : .6f);
             threats.Add(new(place, monster.GetMonsterSpeed(), radius, chases ? null : monster.Get<Body>()!.Velocity));
         }
-        boss = monsters.Find(monster => monster is { IsBoss: true, InCameraView: true }) is { } seen ? Flat(seen.Node) : null;
+        boss = monsters.Find(static monster => monster is { IsBoss: true, InCameraView: true }) is { } seen ? Flat(seen.Node) : null;
         marks.Read(monsters);
 
         finds.Clear();
@@ -284,8 +284,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
             }
             // The gun fires only at monsters within its range.
             worth -=
-                weight
-                * (boss is { } chief ? 3 * Math.Clamp(Vector2.Distance(there, chief) - range + .7f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
+                weight * (boss is { } chief ? Math.Clamp(Vector2.Distance(there, chief) - range + .7f, 0, 3) : .5f * Math.Clamp(nearest - range + .7f, 0, 2));
             worth -= marks.Cost(there, (step + 1) * StepSeconds);
             foreach (var find in finds)
                 found = MathF.Max(found, weight * 5 / (1 + Vector2.Distance(find, there)));
