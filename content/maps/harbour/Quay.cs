@@ -74,7 +74,7 @@ static class Quay
         map.Put("container_yellow", 15.4f, 10, 0);
         map.PutAll("drum", (14.8f, 13.4f, 0), (14.8f, 6.6f, 40));
         map.Close(17.4f, 10, 6, 8);
-        map.Put("pallets", 10, 10.4f, 5);
+        map.PutAll("pallets", (10, 10.4f, 5), (14.2f, 14.9f, -4));
         map.Put("car_red", 3.4f, -13.4f, 16);
         map.Put("crane_blue", -2.9f, 25.5f, 70);
         map.Put("tyres", 10.7f, -15, 0);

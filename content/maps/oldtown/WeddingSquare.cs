@@ -39,8 +39,8 @@ static class WeddingSquare
         map.Put("wedding_garland", 6.6f, 15, 24, 1, false);
         map.Put("statue", -7, 16, 200);
 
-        map.Cafe(-13.9f, -9.5f, 90, "parasol_yellow");
-        map.Put("stall_blue", -13.4f, -5.2f, 90);
+        map.Cafe(-13.9f, -8.8f, 90, "parasol_yellow");
+        map.Put("stall_blue", -13.4f, -4.4f, 90);
         map.Put("stall_red", 13.4f, -10.4f, -90);
         map.Put("stall_green", 13.4f, 1, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
