@@ -11,12 +11,13 @@ public sealed class PassingMessage : Component
         LastWords = .3f;
     public float Seconds = 3.4f;
     WidgetGroup group = null!;
-    float age,
+    float height,
+        age,
         room = 1;
     bool wasOver;
 
     // Invisible at first: created after this frame's updates, it is drawn once before its own first update.
-    protected override void OnCreate() => group = Node.Add<WidgetGroup>(g => g.Alpha = 0);
+    protected override void OnCreate() => (group, height) = (Node.Add<WidgetGroup>(g => g.Alpha = 0), Area.Size.Y);
 
     protected override void OnUpdate()
     {
@@ -30,6 +31,8 @@ public sealed class PassingMessage : Component
         Node.LocalScale = new(.85f + .15f * here);
         room = Math.Clamp(room + Time.Delta / Coming * (BaseScene.TimeScale > 0 ? 1 : -1), 0, 1);
         group.Alpha = Math.Clamp(MathF.Min(age / Coming, (Seconds - age) / Going), 0, room);
+        // It gives up its place little by little, so that the next line glides there instead of jumping while it is read.
+        Area.Size = Area.Size with { Y = height * Math.Clamp((Seconds - age) / Going, 0, 1) };
         if ((age += BaseScene.GetDtTime()) >= Seconds || age >= Seconds - Going && room == 0)
             Node.Destroy();
     }

@@ -210,9 +210,8 @@ public sealed class KillObjectiveTests : OnTrialStage
     [Fact]
     public void TwoMessagesLeaveTheSecondWeaponsChargeInSight()
     {
-        Harbourmaster();
-        Hero.m_PlayerData.SetProtectTime(1000);
-        Seconds(5); // the hint how to fight him has gone
+        Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(1);
         Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
         Events.ShowFightPlotByID.Send(Line);
         Events.FreshGunPower.Send(.5f, TemplateHelper.GetItemDataByName("weapon_laser")!);

@@ -25,7 +25,7 @@ static class FightHud
         stick.Find("base")!.PinBottomLeft(70, 250);
         var hand = Kit.Node(still, "hand", 0, 0);
         Kit.Icon(hand, "picture", "hand", 150).PinCenter(52, -64);
-        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).PinBottom(570);
+        var lesson = Kit.Image(still, "lesson", "Kit/Plate/Dark", 760, 170).PinBottom(570); // above the stick and the radio's lines
         lesson.Get<Image>()!.TakesTouches = false;
         Kit.Text(lesson, "drag", 700, 70, 56, Kit.Gold).PinCenter(0, 30).Add<MultilingualText>().TextId = DragToRun;
         Kit.Text(lesson, "keys", 700, 50, 36, Kit.Cream).PinCenter(0, -34).Add<MultilingualText>().TextId = OrKeys;
