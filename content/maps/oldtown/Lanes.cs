@@ -17,16 +17,6 @@ static class Lanes
 
     public static readonly Map Map = new(OldTown.Town, Seed: 100005, Drawing, Dress) { Outskirts = (1, 6) };
 
-    /// <summary>The same on an evening when the upper lane is barred too, so that nobody can make a stand in it.</summary>
-    public static readonly Map Barred = Map with
-    {
-        Dress = map =>
-        {
-            Dress(map);
-            map.Put("van", -2, 21, 84).Close(-2, 25, 8, 8);
-        },
-    };
-
     static void Dress(MapBuilder map)
     {
         map.Draw(g =>
@@ -51,7 +41,7 @@ static class Lanes
         map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
 
         map.Put("stall_red", -11.2f, 9, 90);
-        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38)); // fill the corner beside the stall
+        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38), (-10.95f, 6.95f, 38), (-12, 6.1f, 38)); // fill the corners beside the stall
         map.Put("stall_blue", 11.2f, -9, -90);
         map.Put("car_burnt", 10, 16, 80);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
@@ -63,9 +53,9 @@ static class Lanes
         map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
         map.Put("car_burnt", 4, -23, 70);
         map.Close(4, -25, 8, 11);
-        map.PutAll("barrier", (-3.2f, 24, 5), (-.8f, 24.2f, -6));
-        map.Close(-2, 27, 8, 6);
-        map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95)); // at its mouth, so that nobody is shut in or makes a stand there
+        map.Put("van", -2, 21, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
+        map.Close(-2, 25, 8, 8);
+        map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95));
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
         map.PutAll("barrier", (13.2f, 8.4f, 94), (13.3f, 5.6f, 85));
