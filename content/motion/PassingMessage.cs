@@ -32,7 +32,10 @@ public sealed class PassingMessage : Component
         room = Math.Clamp(room + Time.Delta / Coming * (BaseScene.TimeScale > 0 ? 1 : -1), 0, 1);
         group.Alpha = Math.Clamp(MathF.Min(age / Coming, (Seconds - age) / Going), 0, room);
         // It gives up its place little by little, so that the next line glides there instead of jumping while it is read.
-        Area.Size = Area.Size with { Y = height * Math.Clamp((Seconds - age) / Going, 0, 1) };
+        Area.Size = Area.Size with
+        {
+            Y = height * Math.Clamp((Seconds - age) / Going, 0, 1),
+        };
         if ((age += BaseScene.GetDtTime()) >= Seconds || age >= Seconds - Going && room == 0)
             Node.Destroy();
     }
