@@ -50,12 +50,18 @@ sealed class ArmsTour(Visitor visitor)
         arsenal.Equip();
     }
 
+    // Once more if he falls before everything has been seen.
     void Try(string subject, float seconds)
     {
-        visitor.Settle();
-        DevCommands.StartStage(Range);
-        visitor.Await(() => Visitor.Fight != null, "the fight");
-        new Battle(visitor, Visitor.Fight!).Sample(seconds, subject);
+        const int tries = 3;
+        for (int i = 0; i < tries; i++)
+        {
+            visitor.Settle();
+            DevCommands.StartStage(Range);
+            visitor.Await(() => Visitor.Fight != null, "the fight");
+            if (new Battle(visitor, Visitor.Fight!).Sample(seconds, subject))
+                break;
+        }
         visitor.Settle();
     }
 

@@ -44,11 +44,13 @@ sealed class Battle(Visitor visitor, FightScene scene)
         );
     }
 
-    /// <summary>Plays the fight for some seconds, takes a screenshot and quits.</summary>
-    public void Sample(float seconds, string subject)
+    /// <summary>Plays the fight for some seconds, takes a screenshot and quits. Returns false if it ended earlier.</summary>
+    public bool Sample(float seconds, string subject)
     {
-        if (PlayUntil(seconds, Time.Total + Longest))
-            Quit(subject);
+        if (!PlayUntil(seconds, Time.Total + Longest))
+            return false;
+        Quit(subject);
+        return true;
     }
 
     public void Quit(string subject)
