@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge crosses
-/// the whole screen. Both go in a straight line, so the hero has to run to the side, and can shoot it from behind when it has passed.
+/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge ends just
+/// behind where he stood. Both go in a straight line, so the hero has to run to the side, and can shoot it from behind when it has passed.
 /// </summary>
 static class Specimen
 {
@@ -19,7 +19,7 @@ static class Specimen
         Reach = 11,
         RushSpeed = 11,
         Crouch = .85f,
-        RushEnds = 1.7f;
+        RushEnds = 1.4f;
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
