@@ -38,7 +38,7 @@ static class Specimen
     [Template("Prefabs/Monster/Enemy3009")]
     static Node Build()
     {
-        var root = Enemy<Monster3009>("specimen", "specimen", Size, .5f, 2).AsBoss();
+        var root = Enemy<Monster3009>("specimen", "specimen", Size, .4f, 2).AsBoss();
         root.Cue("Knocks", "glass_chips", V(0, 1, .6f), "tank_knocks", .25f)
             .Cue("Breaks", "glass_burst", V(0, .9f, 0), "tank_breaks", .9f)
             .Cue("Roars", "roar", V(0, 1, .6f), "specimen_roar", .4f, 2);
