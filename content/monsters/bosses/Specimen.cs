@@ -19,7 +19,7 @@ static class Specimen
         Reach = 11,
         RushSpeed = 11,
         Crouch = .85f,
-        RushEnds = 1.4f;
+        RushEnds = 1.25f;
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
