@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge ends just
-/// behind where he stood. Both go in a straight line, so the hero has to run to the side, and can shoot it from behind when it has passed.
+/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge ends
+/// about where he stood. Both go in a straight line, so he has to run to the side.
 /// </summary>
 static class Specimen
 {
