@@ -76,7 +76,7 @@ public static partial class Balance
         int common = GreenChip + Math.Clamp(curve.GunStep - 1, 0, 3);
         return curve.GunStep == 0 ? $"{common};9000"
             : curve.Place <= PrismGift ? $"{common};10000"
-            : $"{common};7000;{PrismChip};3001";
+            : $"{common};5000;{PrismChip};5001";
     }
 
     /// <summary>The chips that drop when the player's own gun has reached its last step: for the guns inserted into it and for the rest of the arsenal.</summary>
