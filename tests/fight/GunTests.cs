@@ -263,23 +263,26 @@ public sealed class GunTests : RunningGame
 
     /// <summary>A gun with a long pause has its first shot ready when somebody comes from behind, and the hero has yet to turn.</summary>
     [Theory]
-    [InlineData("weapon_rpg")]
-    [InlineData("weapon_shotgun")]
-    [InlineData("weapon_firecrossbow")]
-    [InlineData("weapon_boomcrossbow")]
-    public void TheFirstShotGoesToTheTarget(string gun)
+    [InlineData("weapon_shotgun", 0)]
+    [InlineData("weapon_rpg", 0)]
+    [InlineData("weapon_rpg", .74f)] // what a player gains by the skill and the camp
+    [InlineData("weapon_firecrossbow", .74f)]
+    [InlineData("weapon_boomcrossbow", .74f)]
+    public void TheFirstShotGoesToTheTarget(string gun, float faster)
     {
         Crowd(1, 3);
         var hero = General.mg.CurScene.GetMainPlayerComp()!;
         hero.ChangeWeapon(gun, 1e6f, 1);
+        hero.m_BuffMgr.AddBuff(BuffType.FireSpeed, 60, faster);
         float range = hero.m_Fight.GetRadius();
         hero.m_Fight.SetRadius(0);
         Seconds(4);
         Assert.Empty(Flying);
         hero.m_Fight.CalcAngles(180, true);
         hero.m_Fight.SetRadius(range);
-        while (!Flying.Any())
+        for (int i = 0; i < 60 && !Flying.Any(); i++)
             Steps(1);
+        Assert.NotEmpty(Flying);
         var way = Vector3.Normalize((hero.m_Fight.GetLockEnemy()!.Position - hero.Node.Position) with { Z = 0 });
         Assert.All(Flying, shot => Assert.True(Vector3.Dot(shot.Node.Right, way) > .9f, $"{shot.Node.Right} instead of {way}"));
     }

@@ -474,6 +474,29 @@ public class MonsterKindTests : ProvingGround
         Assert.True(Within(mascot.Get<Monster3005>()!.PoisonTime + .4f, () => Live.Count > 0));
     }
 
+    /// <summary>Otherwise it would hit whoever the teeth still hold.</summary>
+    [Fact]
+    public void TheSpecimenNeverChargesSoonAfterItsTeeth()
+    {
+        var boss = Put(3009);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        SkillAct charge = boss.Get<AICrazyPursueAct2>()!,
+            teeth = boss.Get<AISpitTeethAct>()!;
+        int charges = 0;
+        float since = 100;
+        for (float left = 90; left > 0; left -= Frame)
+        {
+            bool charged = charge.UnderWay;
+            Steps(1);
+            since = teeth.UnderWay ? 0 : since + Frame;
+            if (charged || !charge.UnderWay)
+                continue;
+            charges++;
+            Assert.True(since > 2, $"Charge {charges} comes {since:0.0} s after the teeth.");
+        }
+        Assert.True(charges > 10);
+    }
+
     [Fact]
     public void TheChairmanGrabsOnlyBetweenHisRowsAndDiesInGifts()
     {

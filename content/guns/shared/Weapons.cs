@@ -18,7 +18,9 @@ static class Weapons
         Glow = "muzzle_glow",
         Back = "muzzle_rocket";
 
-    /// <param name="charge">How many seconds of its interval the gun saves while it has no target.</param>
+    /// <param name="charge">
+    /// How many seconds of its interval the gun saves while it has no target. What is left is the time in which the hero turns to the next one.
+    /// </param>
     public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = .4f, bool super = false)
         where T : MainGun, new()
     {

@@ -10,8 +10,8 @@ using static Vornic.Content.Rot;
 namespace Vornic.Content;
 
 /// <summary>
-/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge ends
-/// about where he stood. Both go in a straight line, so he has to run to the side.
+/// The last boss, the laboratory's ninth experiment: jaws on two legs with a brain on top. Its teeth hold the hero in place, and its charge hurts
+/// whoever is near. Both go in a straight line, so he has to run to the side.
 /// </summary>
 static class Specimen
 {
@@ -19,7 +19,8 @@ static class Specimen
         Reach = 11,
         RushSpeed = 11,
         Crouch = .85f,
-        RushEnds = 1.25f;
+        RushEnds = 1.25f,
+        SpitEnds = 1.15f;
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
@@ -53,8 +54,9 @@ static class Specimen
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
         var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(3), pinned, .65f, 10, Reach, .9f, "teeth_bite");
-        // They follow the charge and take as long, so that the two stay in step. A charge at once after the teeth would hit whoever they still hold.
-        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 5.1f, 1.6f, "teeth_chatter"));
+        // A charge at once after the teeth would hit whoever they still hold. So the teeth must always be ready while it charges, and come right after
+        // that: their wait is a little longer than the charge's, but wait and spitting together are shorter than wait and charge.
+        var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 5.05f, SpitEnds, "teeth_chatter"));
         root.Muzzle(1.6f, 1.4f, GameConstVal.FireNode).Lane(spit, Reach, 1.4f, 1, 1);
         return root;
     }
@@ -173,7 +175,7 @@ static class Specimen
     static ClipSet Moves() =>
         new ClipSet(Rig)
             .Add("run", .72f, (p, t) => Stalk(p, t, .55f), loops: true)
-            .Timed("skill01", 1.6f, Spit)
+            .Timed("skill01", SpitEnds, Spit)
             .Timed("skill02", RushEnds, Rush)
             .Enters(Entrance)
             .AddTrack("Tank", (node, part) => node.Active = part * ShowSeconds < 1.7f)
@@ -195,7 +197,7 @@ static class Specimen
     static void Spit(Pose p, float s)
     {
         float back = Swell(s, 0, .85f, 1.02f),
-            spit = Swell(s, .9f, 1.02f, 1.6f);
+            spit = Swell(s, .9f, 1.02f, 1.3f);
         p.BodyOffset = V(0, 0, .2f * spit - .15f * back);
         Gape(p, back * (.25f + .25f * Beat(s * 9)) + 1.2f * spit);
         (p["Hips"], p["Tail"]) = (V(-.6f * back + .15f * spit, 0, 0), V(.6f * back + .3f * spit, 0, 0));

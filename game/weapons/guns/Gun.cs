@@ -31,13 +31,8 @@ public abstract partial class Gun : Component, ISpawner
         m_Offset = .15f;
     public float DamageCoefficient = 1;
 
-    const float UsualOffset = .4f;
-
-    /// <summary>How long the hero takes to turn to a target behind him.</summary>
-    const float TurnSeconds = .3f;
-
     /// <summary>How many seconds of the interval can pass in advance while the gun is disabled.</summary>
-    public float FirstShotDtOffset = UsualOffset;
+    public float FirstShotDtOffset = .4f;
 
     public virtual IEnumerable<string> Spawned => BulletConfig.BulletPath.TryGetValue(BulletName, out var path) ? [path] : [];
 
@@ -137,15 +132,12 @@ public abstract partial class Gun : Component, ISpawner
         DropFireBullets();
     }
 
-    /// <summary>
-    /// Counts the interval while the gun is disabled too, but lets the first shot come only a little earlier for it. Where the next one would be long in
-    /// coming, the first waits until the hero has turned, or it would go past the target.
-    /// </summary>
+    /// <summary>Counts the interval while the gun is disabled too, but lets the first shot come only a little earlier for it.</summary>
     protected void FreshOffsetTime(bool enable)
     {
         m_DelayCallBack.Enabled = !enable;
         if (enable)
-            m_CurTime = MathF.Min(MathF.Min(m_CurTime, m_DtTime), MathF.Min(FirstShotDtOffset, MathF.Max(UsualOffset, m_DtTime - TurnSeconds)));
+            m_CurTime = MathF.Min(FirstShotDtOffset, MathF.Min(m_CurTime, m_DtTime));
     }
 
     protected void HangFireEffect()
