@@ -261,11 +261,11 @@ public sealed class GunTests : RunningGame
         }
     }
 
-    /// <summary>A gun with a long pause has its first shot ready when somebody comes from behind, and the hero has yet to turn.</summary>
+    /// <summary>Somebody comes from behind, and a gun with a long pause waits until the hero has turned.</summary>
     [Theory]
     [InlineData("weapon_shotgun", 0)]
     [InlineData("weapon_rpg", 0)]
-    [InlineData("weapon_rpg", .74f)] // what a player gains by the skill and the camp
+    [InlineData("weapon_rpg", .74f)] // skill and camp at the end of the hard line, and a pickup
     [InlineData("weapon_firecrossbow", .74f)]
     [InlineData("weapon_boomcrossbow", .74f)]
     public void TheFirstShotGoesToTheTarget(string gun, float faster)
