@@ -16,6 +16,8 @@ public abstract class TimedProp : BaseProp
     float m_CurLiveTime,
         m_CurTime;
 
+    public float SecondsLeft => KeepTime - m_CurLiveTime;
+
     /// <summary>The item whose picture is shown with the countdown of what the pickup gives, or "" if that doesn't end.</summary>
     public virtual string CountdownItem => "";
 

@@ -382,6 +382,31 @@ public class HeroTests : RunningGame
     }
 
     [Fact]
+    public void APickupBlinksBeforeItDisappears()
+    {
+        var heart = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 4, 0), "CureProp");
+        Seconds(.5f);
+        Assert.Equal(0, Blinks(15));
+        Assert.InRange(Blinks(4), 5, 15);
+        Seconds(1);
+        Assert.False(heart.IsAlive());
+
+        int Blinks(float seconds)
+        {
+            var shape = heart.GetBelow<Model>()!.Node;
+            int blinks = 0;
+            for (float left = seconds; left > 0; left -= Frame)
+            {
+                bool seen = shape.ActiveInScene;
+                Steps(1);
+                if (seen && !shape.ActiveInScene)
+                    blinks++;
+            }
+            return blinks;
+        }
+    }
+
+    [Fact]
     public void APowerUpIsTakenOnceAndWorks()
     {
         General.mg.gSystemMgr.m_SkillMgr.SetSkillLevel(GameConstVal.SExBuffTime, 20);

@@ -1,0 +1,14 @@
+namespace Vornic.Content;
+
+/// <summary>Lets a pickup blink in its last seconds, so that nobody runs for one that disappears before he is there.</summary>
+public sealed class BlinksAtLast : Component
+{
+    const float Seconds = 3,
+        Blink = .3f;
+
+    protected override void OnUpdate()
+    {
+        if (Node.GetAbove<TimedProp>() is { } prop)
+            Node.Children[0].Active = prop.SecondsLeft > Seconds || prop.SecondsLeft % Blink > Blink / 3;
+    }
+}
