@@ -270,7 +270,8 @@ sealed class MapBuilder
 
     void BuildHouses(Plan from, Random dice, Func<Vector2, bool> wanted)
     {
-        int longest = theme.Houses.Longest;
+        int longest = theme.Houses.Longest,
+            built = 0;
         foreach (var (x, y, width, height) in Plan.Rectangles(from.Columns, from.Rows, IsHouse, longest, longest))
         {
             Sides fronts = 0;
@@ -289,7 +290,9 @@ sealed class MapBuilder
                     fronts |= Sides.East;
             }
             var middle = from.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
-            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, 0);
+            // Neighbours differ a little in height, or their roofs would flicker where they overlap.
+            float sunk = built++ % 4 * .025f;
+            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, -sunk);
         }
 
         bool IsHouse(int x, int y) => from[x, y] == '#' && wanted(from.Middle(x, y));
