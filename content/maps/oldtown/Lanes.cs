@@ -67,7 +67,6 @@ static class Lanes
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);
         map.Lamp(11.6f, 4.4f);
-        map.Lamp(-12.6f, -6.2f);
         map.Lamp(1.4f, 14.4f);
 
         map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));
