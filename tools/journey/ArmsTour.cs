@@ -50,7 +50,7 @@ sealed class ArmsTour(Visitor visitor)
         arsenal.Equip();
     }
 
-    // Once more if he falls before everything has been seen.
+    // Again if he falls before everything has been seen.
     void Try(string subject, float seconds)
     {
         const int tries = 3;

@@ -290,8 +290,7 @@ sealed class MapBuilder
                     fronts |= Sides.East;
             }
             var middle = from.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
-            // Neighbours differ a little in height, or their roofs would flicker where they overlap.
-            float sunk = built++ % 4 * .025f;
+            float sunk = built++ % 4 * theme.Houses.Uneven;
             Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, -sunk);
         }
 

@@ -6,7 +6,7 @@ namespace Vornic.Content;
 static class TownHouses
 {
     // Keeps people away from the awnings, which would hide them.
-    public static readonly Architecture Style = new("town", House) { Before = .7f };
+    public static readonly Architecture Style = new("town", House) { Before = .7f, Uneven = .025f };
 
     static readonly uint[] walls = [0xcbb89a, 0xb98a70, 0x9fabac, 0xd8cfba, 0xa9b096, 0xc7a08c, 0xb3a6b0, 0xd2bd8c],
         roofs = [0x74463a, 0x684236, 0x4e545e, 0x5c4e46],
