@@ -386,14 +386,20 @@ public class HeroTests : RunningGame
     {
         var heart = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 4, 0), "CureProp");
         Seconds(.5f);
+        var shape = heart.GetBelow<Model>()!.Node;
         Assert.Equal(0, Blinks(15));
         Assert.InRange(Blinks(4), 5, 15);
+        while (shape.ActiveInScene)
+            Steps(1);
+        fight.Pause(this);
+        Steps(2);
+        Assert.True(shape.ActiveInScene);
+        fight.Resume(this);
         Seconds(1);
         Assert.False(heart.IsAlive());
 
         int Blinks(float seconds)
         {
-            var shape = heart.GetBelow<Model>()!.Node;
             int blinks = 0;
             for (float left = seconds; left > 0; left -= Frame)
             {
