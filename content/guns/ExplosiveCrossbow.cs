@@ -20,7 +20,7 @@ static class ExplosiveCrossbow
     // Several weak bolts instead of one strong one: all their explosions hurt a boss, while the fire that spreads in a crowd only has the damage of
     // one.
     static Node Form(int bolts, bool super) =>
-        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: .5f, super: super).Row(super ? .03f : .09f, bolts);
+        Bow<BoomCrossbowGun>("boomcrossbow", "TrySounds/weapon_boomcrossbow", range: 4.2f, charge: .4f, super: super).Row(super ? .03f : .09f, bolts);
 
     [Model("boomcrossbow")]
     static Sculpt Shape()

@@ -13,11 +13,11 @@ namespace Vornic.Content;
 static class FireCrossbow
 {
     [Template("Prefabs/Weapon/weapon_firecrossbow"), Strength(14.7, 16.5, 21, Super = .88f)]
-    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 4, charge: .5f);
+    static Node Carried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 4, charge: .4f);
 
     // A shorter range, so that its trail of fire stays on screen while the hero moves on.
     [Template("Prefabs/Weapon/weapon_firecrossbow_s")]
-    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 3.7f, charge: .5f, super: true);
+    static Node SuperCarried() => Bow<FireCrossbowGun>("firecrossbow", "firecrossbow", range: 3.7f, charge: .4f, super: true);
 
     [Model("firecrossbow")]
     static Sculpt Shape()

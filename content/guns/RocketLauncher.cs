@@ -14,10 +14,10 @@ static class RocketLauncher
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_rpg"), Strength(61, Super = 1.34f)]
-    static Node Carried() => Gun<RocketGun>(Handling, "bullet_rpg", "rpg_fire", range: 4.3f, charge: 1);
+    static Node Carried() => Gun<RocketGun>(Handling, "bullet_rpg", "rpg_fire", range: 4.3f, charge: .8f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]
-    static Node SuperCarried() => Gun<RocketGun>(Handling, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: 1, super: true);
+    static Node SuperCarried() => Gun<RocketGun>(Handling, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: .8f, super: true);
 
     [Model("rpg")]
     static Sculpt Shape()

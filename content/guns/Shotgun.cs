@@ -16,10 +16,10 @@ static class Shotgun
     static readonly Build Handling = new("shotgun", V(0, .012f, .50f), .20f, 16, .34f, 1.25f, .09f);
 
     [Template("Prefabs/Weapon/weapon_shotgun"), Strength(14.4, 11.8, 9.9, Super = 1.09f)]
-    static Node Carried() => Gun<ShotGun>(Handling, "bullet_shotgun", "shotgun_fire", range: 4.1f);
+    static Node Carried() => Gun<ShotGun>(Handling, "bullet_shotgun", "shotgun_fire", range: 4.1f, charge: .15f);
 
     [Template("Prefabs/Weapon/weapon_shotgun_s")]
-    static Node SuperCarried() => Gun<ShotGun>(Handling, "bullet_shotgun_s", "shotgun_fire", range: 4.1f, super: true);
+    static Node SuperCarried() => Gun<ShotGun>(Handling, "bullet_shotgun_s", "shotgun_fire", range: 4.1f, charge: .15f, super: true);
 
     [Model("shotgun")]
     static Sculpt Shape()

@@ -15,10 +15,10 @@ static class SniperRifle
     static readonly Build Handling = new("awp", V(0, .012f, .79f), .24f, 13, .45f, 1.30f, .12f);
 
     [Template("Prefabs/Weapon/weapon_awp"), Strength(32, Super = 1.62f)]
-    static Node Carried() => Gun<LaserGun3>(Handling, "bullet_awp", "TrySounds/weapon_awp", range: 5.4f);
+    static Node Carried() => Gun<LaserGun3>(Handling, "bullet_awp", "TrySounds/weapon_awp", range: 5.4f, charge: .2f);
 
     [Template("Prefabs/Weapon/weapon_awp_s")]
-    static Node SuperCarried() => Gun<LaserGun3>(Handling, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f, super: true);
+    static Node SuperCarried() => Gun<LaserGun3>(Handling, "bullet_awp_s", "TrySounds/weapon_awp", range: 4.9f, charge: .2f, super: true);
 
     [Model("awp")]
     static Sculpt Shape()

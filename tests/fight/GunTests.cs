@@ -263,9 +263,10 @@ public sealed class GunTests : RunningGame
 
     /// <summary>Somebody comes from behind, and a gun with a long pause waits until the hero has turned.</summary>
     [Theory]
-    [InlineData("weapon_shotgun", 0)]
     [InlineData("weapon_rpg", 0)]
     [InlineData("weapon_rpg", .74f)] // skill and camp at the end of the hard line, and a pickup
+    [InlineData("weapon_shotgun", .74f)]
+    [InlineData("weapon_awp", .74f)]
     [InlineData("weapon_firecrossbow", .74f)]
     [InlineData("weapon_boomcrossbow", .74f)]
     public void TheFirstShotGoesToTheTarget(string gun, float faster)
