@@ -53,7 +53,7 @@ static class Lanes
         map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
         map.Put("car_burnt", 4, -23, 70);
         map.Close(4, -25, 8, 11);
-        map.Put("van", -2, 21, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
+        map.Put("van", -2, 19.8f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
         map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95));
         map.Put("van_green", -19, -3, 6);
