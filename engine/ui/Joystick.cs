@@ -32,6 +32,8 @@ public sealed class Joystick : Component
     /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
     public float KnobReach { get; set; } = 120;
 
+    internal bool Holds(int finger) => fingers.Contains(finger);
+
     internal void AddFinger(int finger, Vector2 screen)
     {
         fingers.Add(finger);

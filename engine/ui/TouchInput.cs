@@ -32,6 +32,7 @@ static class TouchInput
                 HandlePress(touch);
             else if (fingers.TryGetValue(touch.Id, out var finger))
             {
+                TakeStick(finger, touch);
                 if (touch.Movement != default)
                     HandleMove(finger, touch);
                 if (touch.Phase == TouchPhase.Ended)
@@ -78,16 +79,24 @@ static class TouchInput
         finger.TouchedEvents?.RaisePressed(touch.Position);
     }
 
+    // A finger that holds no other widget takes hold of the joystick under it, which may have been covered or hidden until now. The joystick is pushed
+    // to where the thumb has moved since it went down, or the hero would run another way than the thumb shows.
+    static void TakeStick(Finger finger, Touch touch)
+    {
+        if (finger is not { Slider: null, ScrollView: null, Button: not { IsEnabledInScene: true } } || finger.Joystick?.Holds(touch.Id) == true)
+            return;
+        if (StickAt(touch.Position) is not { IsEnabledInScene: true } stick)
+            return;
+        (finger.Joystick = stick).AddFinger(touch.Id, StickAt(finger.StartPosition) == stick ? finger.StartPosition : touch.Position);
+        stick.Drag(touch.Id, touch.Position);
+    }
+
+    static Joystick? StickAt(Vector2 place) => FindTopmostWidget(place)?.GetAbove<Joystick>();
+
     static void HandleMove(Finger finger, Touch touch)
     {
         if (finger.Slider is { IsEnabledInScene: true })
             finger.Slider.Drag(touch.Position);
-        // A finger that holds no other widget takes hold of a joystick when it moves onto it. The joystick may have been covered when the finger went down.
-        if (
-            finger is { Joystick: null, Slider: null, ScrollView: null, Button: not { IsEnabledInScene: true } }
-            && FindTopmostWidget(touch.Position)?.GetAbove<Joystick>() is { IsEnabledInScene: true } stick
-        )
-            (finger.Joystick = stick).AddFinger(touch.Id, touch.Position);
         if (finger.Joystick is { IsEnabledInScene: true })
             finger.Joystick.Drag(touch.Id, touch.Position);
         finger.TouchedEvents?.RaiseDragged(touch.Position, touch.Movement);

@@ -296,12 +296,24 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void AThumbThatLandsOnACoverHasTheStickOnceTheCoverIsGone()
+    public void AThumbHasTheStickAsSoonAsNothingCoversOrHidesIt()
     {
         var canvas = Canvas();
         var stick = Box(canvas, 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
         var cover = Pad(canvas, () => { }, 1080, 1920);
-        void Drag(params float[] places)
+        Push(300, 350);
+        Near(default, stick.Axis);
+        cover.Active = false;
+        Push(350);
+        Near(new(.5f, 0), stick.Axis);
+        stick.Node.Active = false;
+        Push(330);
+        Near(default, stick.Axis);
+        stick.Node.Active = true;
+        Push(330);
+        Near(new(.3f, 0), stick.Axis);
+
+        void Push(params float[] places)
         {
             foreach (float x in places)
             {
@@ -309,10 +321,5 @@ public sealed class WidgetTests : IDisposable
                 host.Step(.02f);
             }
         }
-        Drag(300, 350, 400);
-        Near(default, stick.Axis);
-        cover.Active = false;
-        Drag(410, 460);
-        Near(new(.5f, 0), stick.Axis);
     }
 }
