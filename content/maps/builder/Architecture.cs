@@ -12,7 +12,7 @@ sealed record Architecture(string Name, Func<Lot, Sculpt> Build)
     /// </summary>
     public int Hides { get; init; } = 4;
 
-    /// <summary>How much lower each of four neighbours stands than the one before, so that their roofs don't flicker where they overlap. 0 for buildings with a floor, which would sink into the ground.</summary>
+    /// <summary>The least difference in height between neighbours, so that their roofs don't flicker where they overlap. 0 for buildings with a floor, which would sink into the ground.</summary>
     public float Uneven { get; init; }
 
     /// <summary>The longest side of a building, in cells.</summary>

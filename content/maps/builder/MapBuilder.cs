@@ -61,6 +61,7 @@ sealed class MapBuilder
     readonly GroundPaint paint;
     readonly Gaps gaps;
     readonly List<Vector2> entrances = [];
+    readonly List<(Vector2 Middle, Vector2 Size, int Step)> houses = []; // the step says how low the house stands
     Matrix4x4 frame = Matrix4x4.Identity;
     float turned;
     static int grounds;
@@ -270,8 +271,7 @@ sealed class MapBuilder
 
     void BuildHouses(Plan from, Random dice, Func<Vector2, bool> wanted)
     {
-        int longest = theme.Houses.Longest,
-            built = 0;
+        int longest = theme.Houses.Longest;
         foreach (var (x, y, width, height) in Plan.Rectangles(from.Columns, from.Rows, IsHouse, longest, longest))
         {
             Sides fronts = 0;
@@ -289,13 +289,18 @@ sealed class MapBuilder
                 if (Faces(x + width, y + i))
                     fronts |= Sides.East;
             }
-            var middle = from.Corner(x, y) + new Vector2(width, height) * Plan.Cell / 2;
-            float sunk = built++ % 4 * theme.Houses.Uneven;
-            Stand(theme.Houses.Model(width * Plan.Cell - .04f, height * Plan.Cell - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, -sunk);
+            var size = new Vector2(width, height) * Plan.Cell;
+            var middle = from.Corner(x, y) + size / 2;
+            int step = 0;
+            while (houses.Any(other => other.Step == step && Touch(middle - other.Middle, (size + other.Size) / 2)))
+                step++;
+            houses.Add((middle, size, step));
+            Stand(theme.Houses.Model(size.X - .04f, size.Y - .04f, fronts, hour.Lit, dice.Next(24)), middle, 0, 1, -step * theme.Houses.Uneven);
         }
 
         bool IsHouse(int x, int y) => from[x, y] == '#' && wanted(from.Middle(x, y));
         bool Faces(int x, int y) => from[x, y] is not ('#' or ' ');
+        static bool Touch(Vector2 apart, Vector2 reach) => MathF.Abs(apart.X) < reach.X + .1f && MathF.Abs(apart.Y) < reach.Y + .1f;
     }
 
     // Only low things, because yards lie in front of open ground on the screen.
