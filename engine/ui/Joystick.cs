@@ -11,10 +11,9 @@ public sealed class Joystick : Component
     /// <summary>The enabled joystick; if there are several, the one that was enabled last. Null if there is none.</summary>
     public static Joystick? Main => enabledJoysticks.Count > 0 ? enabledJoysticks[^1] : null;
 
-    readonly List<int> fingers = [];
-    Vector2 baseRestOffset,
-        thumbStart,
-        thumbPosition;
+    // The first finger steers. When it is lifted, the next one does.
+    readonly List<(int Id, Vector2 Start, Vector2 Place)> fingers = [];
+    Vector2 baseRestOffset;
     bool hasBaseMoved;
 
     /// <summary>The direction in which the joystick is pushed. Its length is at most 1, at full deflection.</summary>
@@ -32,33 +31,47 @@ public sealed class Joystick : Component
     /// <summary>How far the joystick's knob can move from its centre, in widget units.</summary>
     public float KnobReach { get; set; } = 120;
 
-    internal bool Holds(int finger) => fingers.Contains(finger);
+    internal bool Holds(int finger) => IndexOf(finger) >= 0;
+
+    int IndexOf(int finger)
+    {
+        for (int i = 0; i < fingers.Count; i++)
+            if (fingers[i].Id == finger)
+                return i;
+        return -1;
+    }
 
     internal void AddFinger(int finger, Vector2 screen)
     {
-        fingers.Add(finger);
-        if (fingers.Count > 1)
-            return;
-        thumbStart = thumbPosition = Widgets.ScreenToLocal(Area, screen);
+        var place = Widgets.ScreenToLocal(Area, screen);
+        fingers.Add((finger, place, place));
+        MoveBase();
+    }
+
+    internal void Drag(int finger, Vector2 screen)
+    {
+        if (IndexOf(finger) is >= 0 and var i)
+            fingers[i] = fingers[i] with { Place = Widgets.ScreenToLocal(Area, screen) };
+    }
+
+    internal void RemoveFinger(int finger)
+    {
+        if (IndexOf(finger) is >= 0 and var i)
+            fingers.RemoveAt(i);
+        if (fingers.Count > 0)
+            MoveBase();
+        else
+            MoveBaseBack();
+    }
+
+    void MoveBase()
+    {
         if (Base?.Area is not { } area)
             return;
         if (!hasBaseMoved)
             baseRestOffset = area.Offset;
         hasBaseMoved = true;
-        Base.Position = Node.ToWorld(new(thumbStart, 0)) with { Z = Base.Position.Z };
-    }
-
-    internal void Drag(int finger, Vector2 screen)
-    {
-        if (fingers.Count > 0 && fingers[0] == finger)
-            thumbPosition = Widgets.ScreenToLocal(Area, screen);
-    }
-
-    internal void RemoveFinger(int finger)
-    {
-        fingers.Remove(finger);
-        if (fingers.Count == 0)
-            MoveBaseBack();
+        Base.Position = Node.ToWorld(new(fingers[0].Start, 0)) with { Z = Base.Position.Z };
     }
 
     void MoveBaseBack()
@@ -76,7 +89,7 @@ public sealed class Joystick : Component
 
     void UpdateAxis()
     {
-        var axis = fingers.Count > 0 ? (thumbPosition - thumbStart) / MathF.Max(1, KnobReach) : GetKeyAxis();
+        var axis = fingers.Count > 0 ? (fingers[0].Place - fingers[0].Start) / MathF.Max(1, KnobReach) : GetKeyAxis();
         FingerCount =
             fingers.Count > 0 ? fingers.Count
             : axis != default ? 1

@@ -322,4 +322,20 @@ public sealed class WidgetTests : IDisposable
             }
         }
     }
+
+    [Fact]
+    public void WhenTheFirstThumbIsLiftedTheOtherSteers()
+    {
+        var stick = Box(Canvas(), 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
+        foreach (var (finger, x) in new[] { (2, 300), (2, 350), (1, 800), (1, 770) })
+        {
+            Input.PutFinger(finger, new(x, 700));
+            host.Step(.02f);
+        }
+        Near(new(.5f, 0), stick.Axis);
+        Input.LiftFinger(2);
+        host.Step(.02f);
+        Near(new(-.3f, 0), stick.Axis);
+        Assert.Equal(1, stick.FingerCount);
+    }
 }
