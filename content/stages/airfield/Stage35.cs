@@ -19,7 +19,7 @@ static class Stage35
         stage.BossPoint(3.6f, 4.6f); // one of the Turbine's holes
         stage.PylonRow([(-2.3f, 1.8f), (2.3f, 1.8f)], charge: 14, wall: 3); // a fence against cattle
 
-        stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502]);
+        stage.Objective<KillMonstersMode>(10, line: [ClearRunway], set: o => o.m_Waves = [3501, 3502, 3504]);
         stage.Look(20, 0, 14, dialogue: 2351);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopTurbine, EngineOff], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3008], 1))

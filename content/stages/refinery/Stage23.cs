@@ -24,7 +24,7 @@ static class Stage23
         stage.TrapsTimes(.4f); // the burners only wound monsters, so that the gun is still needed
         stage.Survivor(Npc_rich, 4.4f, 12);
 
-        stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302], [BurnersSpareYou]));
+        stage.Objective<KillMonstersMode>(10, line: [ClearCourt], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2301, 2302, 2312], [BurnersSpareYou]));
         stage
             .Objective<ActiveNormalProp>(20, line: [ShutValve], radio: [0, TurnIt, TheyNoticed, PotClock, 0, RunDry], seconds: 45)
             .Device("main_valve", 0, 0)

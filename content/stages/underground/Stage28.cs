@@ -26,7 +26,7 @@ static class Stage28
         stage.SpawnPoint(2, 2.4f, 12.4f);
         stage.SpawnPoint(3, 0, -14.6f);
         stage.Dialogue(10, 2281);
-        stage.Objective<KillMonstersMode>(20, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2802, 2803], [MindThePuddles]));
+        stage.Objective<KillMonstersMode>(20, line: [ClearHall], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2802, 2803, 2810], [MindThePuddles]));
         stage
             .Objective<ActiveNormalProp>(30, line: [ThrowSwitch], radio: [BigRedOne, 0, ItHums, PowerClock], seconds: 40)
             .Device("main_switch", 0, 2)
