@@ -24,7 +24,7 @@ static class Stage38
         var planted = planting.Device("culture_bed", 0, 0).OnceOn();
         planted.Zone(1, 0, 0, 8, 8);
         GadgetParts.Stand(planted.Group("Crop").Node, "culture_crop");
-        stage.Objective<KillMonstersMode>(30, line: [StopMother], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3805, 3806, 3810], [ThatWasTheChild]));
+        stage.Objective<KillMonstersMode>(30, line: [StopMother], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3805, 3806], [ThatWasTheChild]));
         stage.Dialogue(40, 2381);
         return stage;
     }

@@ -21,7 +21,7 @@ static class Stage39
         // The monsters come through the doors. With spawn points around the hero, some would appear behind the glass.
         foreach (var (i, (x, y)) in doors.Index())
             stage.SpawnPoint(i + 1, x, y);
-        stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902, 3914], [MyTeam]));
+        stage.Objective<KillMonstersMode>(10, line: [ClearFloor], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([3901, 3902], [MyTeam]));
         // The portals appear now, because before that the hero could safely shoot from behind the glass.
         stage.Look(15, 1, 14, dialogue: 2393).PortalGroup([(0, 6.2f), (-3.8f, 13)], coolDown: 3);
         stage.Objective<CollectPropMode>(20, line: [FetchMug]).Things("prop_mug", (2.4f, 14.4f));

@@ -28,9 +28,9 @@ static class Stage24
         stage.Survivor(Npc_police03, -9, -10);
 
         stage.Objective<ReachAssignedPointMode>(10, line: [GetToTank], radio: [KeysAreIn]).Goal(0, -20);
-        stage.Objective<KillMonstersMode>(20, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2401, 2402, 2403, 2414], [ShortOfFuel]));
+        stage.Objective<KillMonstersMode>(20, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2401, 2402, 2403], [ShortOfFuel]));
         stage.Objective<ReachAssignedPointMode>(30, line: [ReachGate], radio: [AnotherOne]).Goal(0, 10);
-        stage.Objective<KillMonstersMode>(40, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2404, 2405, 2406], [LateShift]));
+        stage.Objective<KillMonstersMode>(40, line: [BreakThrough], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2404, 2405], [LateShift]));
         stage.Dialogue(50, 2241);
         return stage;
     }
