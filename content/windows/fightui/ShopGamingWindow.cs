@@ -17,7 +17,8 @@ static class ShopGamingWindow
     {
         var window = Kit.Window<ShopGamingUI>();
         Kit.Veil(window);
-        var frame = Kit.Frame(window, 980, 1480, tip: TitleTip, close: "Close");
+        // Low enough that its close button doesn't lie over the cart: a purchase closes the window, and who taps the button all the same would open it again.
+        var frame = Kit.Frame(window, 980, 1480, tip: TitleTip, close: "Close").PinCenter(0, -140);
         Kit.Money(frame, "purse", "medal", "diamondNum", 240).PinTop(92);
         int[] colors = [1, 4, 2, 3];
         for (int i = 0; i < colors.Length; i++)
