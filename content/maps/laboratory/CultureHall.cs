@@ -33,7 +33,7 @@ static class CultureHall
         map.Put("culture_vat", 0, 14.6f, 180).Spotlight(0, 12, LabParts.Decaf).Air("mall_steam", .8f, (0, 14.6f));
         map.PutAll("culture_dish", (4.4f, 5.4f, 0), (-4.4f, -5.4f, 80)).PutAll("culture_dish_violet", (-4.4f, 5.4f, 30), (4.4f, -5.4f, 200));
         // From basin to basin, since a gap between them shelters who stands in it.
-        foreach (float y in (ReadOnlySpan<float>)[-7.9f, -4.8f, -1.6f, 1.6f, 4.8f, 7.9f])
+        foreach (float y in (ReadOnlySpan<float>)[-8.75f, -5.25f, -1.75f, 1.75f, 5.25f, 8.75f])
             map.Put("culture_trays", -12.2f, y, -90).Put("culture_trays", 12.2f, y, 90);
         map.Simmer((-11, 14), (11, 14), (-11, -14), (11, -14)).Afloat("cup_heap", 11, 14).Afloat("lab_glassware", -11, 13).Afloat("cup_heap", -11, -13, 60);
         map.Spotlight(-10, 0, 0xb080ff).Spotlight(10, 0, 0xb080ff);
