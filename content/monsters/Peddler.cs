@@ -28,11 +28,15 @@ static class Peddler
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
 
-    /// <summary>For objectives: a pedlar who doesn't disappear.</summary>
+    /// <summary>For objectives: a pedlar who doesn't disappear, with a machine gun.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {
         var root = Stroller<Monster>();
+        // What he is wanted for lies on his pack, or nobody could tell him from the one who only passes.
+        var gun = new Node("Ware", root.Riding("Chest")) { LocalPosition = V(-.2f, .75f, -.44f), LocalScale = new(1.9f) };
+        gun.LocalAngles = V(0, 90, 0);
+        gun.Add<Model>(m => m.ModelName = "mg");
         // He collides with walls however far away he is. Otherwise he could walk into a house, where the hero can't reach him.
         root.GetBelow<VisibilityProbe>()!.Radius = 200;
         return root;
