@@ -32,7 +32,7 @@ static class Lanes
             g.Drag(5, -13, 1, -8.5f);
             g.Drag(-2, 17, -1, 10);
             g.Manhole(-1, -4);
-            g.Chalk(3.8f, -15, Arrow, 0xa8a69e, .16f, 1.2f);
+            g.Chalk(3.8f, -16.8f, Arrow, 0xa8a69e, .16f, 1.2f);
             g.Newspapers(1, -1.4f, 2.2f, 7);
         });
 
@@ -50,9 +50,9 @@ static class Lanes
         map.Put("suitcases", 4.4f, 8, 50);
 
         // The ends of the three lanes, and of the one through which the hero came.
-        map.PutAll("barrier", (2.9f, -19.4f, 4), (5.3f, -19.7f, -7));
-        map.Put("car_burnt", 4, -23, 70);
-        map.Close(4, -25, 8, 11);
+        map.PutAll("barrier", (2.7f, -14.5f, 4), (5.3f, -14.7f, -5)); // at the mouth, or who flees into it is trapped
+        map.Put("car_burnt", 4, -20, 70);
+        map.Close(4, -22.6f, 8, 16);
         map.Put("van", -2, 19.8f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
         map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95));
