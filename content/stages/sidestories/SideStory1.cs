@@ -13,7 +13,7 @@ static class SideStory1
     static StageBuilder Build()
     {
         var stage = new StageBuilder(Lanes.Map, TimeOfDay.Evening);
-        stage.Start(4, -15);
+        stage.Start(3.6f, -12.2f);
         stage.Look(10, 0, 13, dialogue: 4011, look => look.m_EndGoState = false).Person(Npc_human01, 0, 13).Place(EffectConfig.Npc_chixuEffect, 0, 13);
         stage.Objective<CollectOneNpcMode>(20, line: [FreeHer], radio: [FollowArrow]).Survivor(Npc_human01, 0, 13);
         stage.Dialogue(25, 4012);
