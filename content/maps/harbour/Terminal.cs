@@ -56,10 +56,13 @@ static class Terminal
         map.Close(0, 17.8f, 30, 1.2f); // along the hull
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
+        // End to end, since a crowd would shut in whoever ran into a gap between them.
         map.Put("container_blue", -13.7f, 3, 0);
-        map.Put("container_yellow", 13.7f, 4.4f, 0);
-        map.Put("container_white", 13.7f, -9.9f, 0);
+        map.Put("container_red", -13.7f, -3.6f, 0);
         map.Put("container_green", -13.7f, -10.3f, 0);
+        map.Put("container_yellow", 13.7f, 3.4f, 0);
+        map.Put("container_blue", 13.7f, -3.2f, 0);
+        map.Put("container_white", 13.7f, -9.9f, 0);
         map.Put("skip_green", -11.6f, -14.7f, 90);
 
         // Luggage of the passengers.

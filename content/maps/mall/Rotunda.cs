@@ -29,7 +29,16 @@ static class Rotunda
         map.Put("cup_ride", -9.5f, 2.6f).PutAll("queue_rope", (-10.1f, 5.35f, -35), (-10.1f, -.15f, 35));
         map.Put("prize_machine", 10.7f, 3, 90).Put("prize_machine", 10.7f, 1.4f, 90).PutAll("kiddie_rocket", (10.4f, -5, 60), (10.5f, 7.6f, 75));
         map.Tasting(-6.4f, -8, 40).Tasting(10, 10, -45);
-        map.PutAll("tin_pyramid", (10.3f, -10.8f, 20), (10.6f, 4.7f, 70), (10.7f, 6.1f, 15), (10.8f, 8.9f, 50))
+        map.PutAll(
+                "tin_pyramid",
+                (10.3f, -10.8f, 20),
+                (10.6f, 4.7f, 70),
+                (10.7f, 6.1f, 15),
+                (10.8f, 8.9f, 50),
+                (-9.6f, 10.6f, 40),
+                (-10.5f, 9.5f, 10),
+                (-10.7f, 7.6f, 65)
+            )
             .PutAll("tins_spilt", (8.8f, -9.8f, 0), (-5, 4, 70));
         map.PutAll("balloons", (-2.4f, -12, 0), (2.4f, -12, 50), (-2.6f, 10.6f, 0), (2.6f, 10.6f, 20), (-6.4f, 6, 0));
         map.PutAll("chair_fallen", (-4, 9.4f, 30), (4.6f, 9.6f, 160), (-6.6f, -2.6f, 70));

@@ -32,8 +32,8 @@ static class Roundhouse
         map.Put("water_tower", -12, 10.2f).Put("water_crane", 2, 10.6f, 90).Put("coal_heap", 12.4f, 10.2f).Put("coal_heap", 6, -19, 70, 1.3f);
         map.Put("rail_stack", 8.6f, -22.4f, 84).Put("wheelset", 2.6f, -18, 80).Put("sleeper_stack", -5, -18, 10);
 
-        // Pallets of coffee, which the boss has used as fuel.
-        map.PutAll("upagain_pallet", (-2, 11, 4), (10.2f, 11, -6), (-12.4f, 7, 3)); // the last one so that nobody is shut in beside the water tower
+        // Pallets of coffee, which the boss has used as fuel. Together with the wheels they leave no room to hide in before the shed.
+        map.PutAll("upagain_pallet", (-2, 11, 4), (10.2f, 11, -6), (-12.4f, 7, 3), (-10, 11, 8)).PutAll("wheelset", (0, 11.5f, 4), (4, 11.5f, -6));
         map.PutAll("upagain_spill", (2, 7, 40), (-5.6f, 8, 200), (-9, -5, 90));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6.4f, -9), (5, -10.6f), (-2, 6.4f)])
             map.Put("fire_drum", x, y).Air("campfire", .95f, (x, y)).Light(x, y, 1.5f, 0xff8a3a, 5);

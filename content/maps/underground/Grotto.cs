@@ -29,7 +29,7 @@ static class Grotto
 
         map.Put("metro_car_rust", -2.6f, 13.9f, -80)
             .Put("briefcases", -1, 10.4f, 30)
-            .PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (2.2f, 13.2f, 60));
+            .PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (1.5f, 13.2f, 60));
         for (int i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
