@@ -41,7 +41,7 @@ static class Runway
         map.EdgeLights("edge_light_pale", -6.3f, -12, 27).EdgeLights("edge_light_pale", 6.3f, -12, 27);
         for (float x = -4.5f; x < 5; x += 1.5f)
             map.Put("edge_light_green", x, -12.2f);
-        map.Windsock(-7.8f, -5).Windsock(8, 1.4f).Tower(9.6f, 18).Put("cactus_tall", 12.3f, -9.3f).Put("cattle_bones", -9, 8, 100);
+        map.Windsock(-7.8f, -5).Windsock(8, 1.4f).Tower(9.6f, 18).Put("cactus_tall", 13.6f, -9.3f).Put("cattle_bones", -9, 8, 100);
         map.Scrub((-7.6f, .6f), (7.6f, -6), (-9.6f, -10), (10.4f, 3.6f), (8, -12), (-10, 4));
         map.Lamp(-7, 14.4f, 180).Lamp(12.5f, -3, 90).Beacon(0, 17, 2.7f, 0xff4028, 0xffe0a8);
         Outside(map);

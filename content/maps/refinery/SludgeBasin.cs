@@ -54,7 +54,7 @@ static class SludgeBasin
             .Flare(6, 14)
             .Put("pump_set", -8.9f, 12.2f)
             .PutAll("syrup_tote", (-10.5f, 12.1f, 5), (-10.2f, -11.7f, 45))
-            .Put("heat_exchanger", 11.9f, 7.4f)
+            .Put("heat_exchanger", 11.9f, 8.7f)
             .Put("gas_vessel", -11.5f, -9.3f, 45)
             .Put("pipe_manifold", 8.6f, -12);
         map.Steaming("steam_vent", -7.4f, 0).Steaming("steam_vent", 7.4f, 0);
