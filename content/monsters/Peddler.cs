@@ -28,18 +28,30 @@ static class Peddler
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
 
-    /// <summary>For objectives: a pedlar who doesn't disappear, with a machine gun.</summary>
+    /// <summary>For objectives: a pedlar who doesn't disappear, and shows what he sells.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {
         var root = Stroller<Monster>();
         // What he is wanted for lies on his pack, or nobody could tell him from the one who only passes.
-        var gun = new Node("Ware", root.Riding("Chest")) { LocalPosition = V(-.2f, .75f, -.44f), LocalScale = new(1.9f) };
-        gun.LocalAngles = V(0, 90, 0);
-        gun.Add<Model>(m => m.ModelName = "mg");
+        var gun = Ware(root, "mg", V(-.2f, .75f, -.44f), V(0, 90, 0));
+        var mine = Ware(root, "second_mine", V(0, .73f, -.5f), default).Hide();
+        root.Add<PeddlerWare>(w => (w.Gun, w.Mine) = (gun, mine));
         // He collides with walls however far away he is. Otherwise he could walk into a house, where the hero can't reach him.
         root.GetBelow<VisibilityProbe>()!.Radius = 200;
         return root;
+    }
+
+    static Node Ware(Node root, string shape, Vector3 place, Vector3 turn)
+    {
+        var ware = new Node(shape, root.Riding("Chest"))
+        {
+            LocalPosition = place,
+            LocalAngles = turn,
+            LocalScale = new(1.9f),
+        };
+        ware.Add<Model>(m => m.ModelName = shape);
+        return ware;
     }
 
     static Node Stroller<T>()

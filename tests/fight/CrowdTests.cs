@@ -123,6 +123,19 @@ public class CrowdTests : RunningGame
         }
     }
 
+    [Theory, InlineData(100002), InlineData(500002)]
+    public void TheWantedPeddlerShowsWhatHeDrops(int stage)
+    {
+        StartInFirstStage();
+        General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+        for (int i = 0; i < 300 && General.mg.CurScene.GetPassData()?.id != stage; i++)
+            Steps(1);
+        var hunt = Templates.Find(General.mg.CurScene.GetPassData()!.collider)!.GetBelow<KillForPropMode>()!;
+        var drop = Templates.Find(PropMgr.PathOf($"{hunt.m_GameProp}"))!.Get<TimedProp>()!.Appear.GetBelow<Model>()!;
+        var peddler = Templates.Find(TemplateHelper.MosterData.Get(hunt.m_AppointMonsterId)!.path)!.Copy(General.gameRoot);
+        Assert.Equal(drop.ModelName, Assert.Single(peddler.GetAll<Model>(), model => model.ModelName != "peddler").ModelName);
+    }
+
     [Fact]
     public void ALentGunFiresAtItsOwnLevel()
     {

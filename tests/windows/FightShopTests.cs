@@ -126,6 +126,27 @@ public sealed class FightShopTests : ProvingGround
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
+    /// <summary>A purchase closes the shop, and who taps the close button all the same must not open it again.</summary>
+    [Fact]
+    public void NothingOfTheCloseButtonLiesOverTheCart()
+    {
+        Begin();
+        var close = Open().Node.GetAll<Button>().Find(button => button.Node.Name == "Close")!;
+        var middle = Widgets.GetCenterOnScreen(close.Node);
+        Vector2[] places = [.. Enumerable.Range(0, Screen.Height).Select(y => middle with { Y = y }).Where(at => Touched(at) == close)];
+        Tap(close.Node);
+        Assert.Null(Shop);
+        Assert.NotEmpty(places);
+        Assert.DoesNotContain(UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.m_gameShop.Get<Button>(), places.Select(Touched));
+
+        static Button? Touched(Vector2 at)
+        {
+            List<Node> hit = [];
+            Widgets.HitTest(at, hit);
+            return hit.FirstOrDefault()?.GetAbove<Button>();
+        }
+    }
+
     [Fact]
     public void WhatHeBuysAtTheWheelWorksOnceHeIsOut()
     {
