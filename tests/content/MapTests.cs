@@ -185,6 +185,34 @@ public sealed class MapTests : IDisposable
         }
     }
 
+    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside.</summary>
+    [Fact]
+    public void PolesStandAtTheWallOrClearOfIt()
+    {
+        const float thickestPole = .34f,
+            atWall = .12f,
+            clear = HeroRadius * 2 - .1f;
+        GameContent.Register();
+        var maps = typeof(Map).Assembly.GetTypes().SelectMany(type => type.GetFields().Where(field => field.FieldType == typeof(Map)));
+        var (near, inTheWay) = (new List<Collider>(), new List<string>());
+        foreach (var field in maps)
+        {
+            var map = new MapBuilder((Map)field.GetValue(null)!, TimeOfDay.Fog).Root;
+            foreach (var pole in map.GetAll<CircleCollider>().Where(pole => pole.Radius <= thickestPole))
+                if (Others(pole, atWall) == 0 && Others(pole, clear) > 0)
+                    inTheWay.Add($"{field.DeclaringType!.Name} {map.ToLocal(pole.Node.Position).AsVector2():0.0}");
+            map.Destroy();
+        }
+        Assert.Empty(inTheWay);
+
+        int Others(CircleCollider pole, float within)
+        {
+            const int walls = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
+            Physics.FindCollidersInCircle(pole.Node.Position.AsVector2(), pole.Radius + within, walls, near, includeTriggers: false);
+            return near.Count(other => other != pole);
+        }
+    }
+
     /// <summary>No stage on this map spawns monsters on the ring around the hero.</summary>
     internal static bool AllHaveDoors(string path)
     {

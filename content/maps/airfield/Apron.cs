@@ -37,14 +37,14 @@ static class Apron
         map.Group(7.2f, 4.2f, 0, m => m.Put("baggage_tug", 0, 0, 180).Put("baggage_cart", 0, 2.1f, 180));
         map.PutAll("freight_pod", (-7, -6.8f, 90), (-7.2f, -8.8f, 84), (-7, -4.8f, 96), (7, 9, 0));
         map.Put("boarding_stairs", -7.3f, 3.6f).Put("fuel_bowser", 6, 16, 84).Put("spare_engine", -6.4f, 15.6f, 70).Tower(-.6f, 15.6f);
-        map.Put("departure_board", 4.6f, 13.6f, 180).Put("sign_speakers", 7.7f, -3).Windsock(8.6f, 2.8f);
+        map.Put("departure_board", 4.6f, 13.6f, 180).Put("sign_speakers", 7.9f, -3).Windsock(8.6f, 2.8f);
         map.PutAll("upagain_spill", (3.6f, -.6f, 30), (-4.6f, -6.6f, 200)).PutAll("lost_luggage", (3.6f, 2.9f, 0), (4.4f, 9.6f, 110), (-3.4f, -9.6f, 200));
         map.PutAll("cone", (-2.4f, 9.6f, 0), (-4.4f, 3.6f, 0), (2.8f, -9.6f, 0), (4.8f, -4.8f, 0));
 
         for (float x = -7.5f; x < 8; x += 3)
             map.Put("edge_light_blue", x, 2.25f).Put("edge_light_blue", x, -2.25f);
         map.Light(-1.5f, 2.25f, .3f, 0x4c8cff, 2.2f, 1).Light(1.5f, -2.25f, .3f, 0x4c8cff, 2.2f, 1);
-        map.Lamp(6.2f, 7.6f, 90).Lamp(-6.1f, -5.8f, -90).Lamp(-9.7f, -1.7f, -90).Lamp(9.7f, 1.7f, 90).Lamp(-3.4f, 13.7f, 180);
+        map.Lamp(6.6f, 7.2f, 90).Lamp(-6.2f, -5.7f, -90).Lamp(-9.7f, -1.7f, -90).Lamp(9.8f, 1.8f, 90).Lamp(-3.4f, 13.9f, 180);
         map.Scrub((-6.6f, -13), (6, -13), (-1, -13.2f)).Blowing(.6f, -12);
     }
 }

@@ -50,6 +50,6 @@ static class Boneyard
 
         map.PutAll("cactus_tall", (9.4f, 6.4f, 0), (-8.6f, -11.4f, 30)).Put("cattle_bones", -.6f, -11, -60);
         map.Scrub((-2.6f, -.6f), (6, .4f), (-1.6f, 8.6f), (.6f, -8), (-7.4f, -4.6f), (5, 12.6f), (-9.6f, 8), (10, -9), (-4.4f, 14), (2, -14));
-        map.Lamp(-13.4f, -6, -90).Lamp(13.4f, 8, 90).Vulture(1, 4, 5).Blowing(0, 12, -13).Furnish(.5f);
+        map.Lamp(-13.7f, -6, -90).Lamp(13.7f, 8, 90).Vulture(1, 4, 5).Blowing(0, 12, -13).Furnish(.5f);
     }
 }

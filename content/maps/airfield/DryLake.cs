@@ -40,6 +40,6 @@ static class DryLake
         map.Put("vending_machine", -6.6f, -.6f, 200).Put("upagain_spill", -5, -2, 120);
         map.PutAll("red_rock", (7.4f, -9.6f, 0), (7.6f, 4.6f, 80)).PutAll("cactus_tall", (-4.6f, -17.6f, 0), (8.4f, 17, 30), (-9, 7.6f, -20));
         map.Scrub((2.6f, -18.6f), (-8, -7), (9.4f, -15), (-4.8f, -12.4f), (5, 7.4f), (10, .6f), (-9.6f, 19), (6, 13), (-4.4f, -5));
-        map.Lamp(-11.6f, -5, -90).Lamp(11.6f, 9, 90).Windsock(5.6f, 23).Vulture(0, -10, 4).Vulture(1, 3, 5).Vulture(-1, 14, 4.4f).Blowing(-13, 1.6f, 12);
+        map.Lamp(-11.9f, -5, -90).Lamp(11.9f, 9, 90).Windsock(5.6f, 23).Vulture(0, -10, 4).Vulture(1, 3, 5).Vulture(-1, 14, 4.4f).Blowing(-13, 1.6f, 12);
     }
 }

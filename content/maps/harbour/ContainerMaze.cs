@@ -66,14 +66,14 @@ static class ContainerMaze
         map.Put("forklift", 5.4f, -11.4f, 30);
         map.Put("cargo", 4.2f, 10.4f, 10);
         map.PutAll("pallets", (-9.4f, -1.2f, 4), (1.2f, -3, 30), (9.6f, 7, 70));
-        map.PutAll("drum", (14.4f, -5, 0), (14.3f, -5.8f, 0));
+        map.PutAll("drum", (14.7f, -5, 0), (14.7f, -5.8f, 0));
         map.PutAll("cone", (.8f, -7.4f, 0), (-.7f, -7.2f, 0));
 
         map.Afloat("ship_blue", -12, 22.6f);
         map.Afloat("ship_blue", 0, 22.6f);
         map.Afloat("ship_blue", 12, 22.6f);
         map.Afloat("ship_bridge", 8, 22.8f, 0, 4.1f);
-        map.PutAll("bollard", (-9, 17.4f, 0), (0, 17.4f, 0), (9, 17.4f, 0), (-6, -19.4f, 0), (6, -19.4f, 0));
+        map.PutAll("bollard", (-9, 17.7f, 0), (0, 17.7f, 0), (9, 17.7f, 0), (-6, -19.7f, 0), (6, -19.7f, 0));
         map.Afloat("boat", 4, -22.4f, 86);
 
         map.Gulls((-6, 20, 6), (6, 21, 6), (0, -21, 6));

@@ -54,7 +54,7 @@ static class Piers
         map.Put("buoys", 12.2f, -14.2f, 0);
         map.Put("buoys", -10, 16.8f, 90);
         map.PutAll("lifebuoy", (-10.6f, -.8f, 90), (4.4f, 17.6f, 180));
-        map.PutAll("bollard", (-10.5f, -4, 0), (10.5f, -2, 0), (-10.5f, 12, 0), (10.5f, 11, 0), (-2.5f, 23.4f, 0), (2.5f, 23.4f, 0));
+        map.PutAll("bollard", (-10.8f, -4, 0), (10.8f, -2, 0), (-10.8f, 12, 0), (10.8f, 11, 0), (-2.5f, 23.7f, 0), (2.5f, 23.7f, 0));
 
         map.Afloat("cutter_red", -13.4f, -3.6f, 4);
         map.Afloat("cutter_blue", 13.4f, -3.4f, 178);
@@ -74,7 +74,7 @@ static class Piers
 
         map.Lamp(-6.4f, 1.8f, 180);
         map.Lamp(6.4f, 5.8f, 180);
-        map.Lamp(-3.6f, 17.4f, 180);
+        map.Lamp(-3.6f, 17.9f, 180);
         map.Lamp(2.6f, -11.6f, 90);
         map.Lamp(-8, -13, 180);
 

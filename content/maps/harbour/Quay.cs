@@ -56,7 +56,7 @@ static class Quay
         map.PutAll("rope_coil", (1.9f, -7.6f, 200), (5, 12.6f, 90), (11.6f, 3, 0));
         map.Put("anchor", 3.6f, 17, 60);
 
-        map.PutAll("bollard", (-4.4f, -14, 0), (-4.4f, -9, 0), (-4.4f, -1, 0), (-4.4f, 4, 0), (-4.4f, 9.5f, 0), (-4.4f, 16, 0));
+        map.PutAll("bollard", (-4.7f, -14, 0), (-4.7f, -9, 0), (-4.7f, -1, 0), (-4.7f, 4, 0), (-4.7f, 9.5f, 0), (-4.7f, 16, 0));
         map.Afloat("cutter_blue", -7.3f, 1.4f, 3);
         map.Afloat("cutter_red", -7.4f, 12, -4);
         map.Afloat("cutter_green", -7.2f, -13.4f, 176);
@@ -88,10 +88,10 @@ static class Quay
         map.Put("container_white", 11.8f, -24.6f, 86);
         map.Close(5, -32, 22, 17);
 
-        map.Lamp(13.8f, -4, 90);
-        map.Lamp(13.8f, 4.8f, 90);
-        map.Lamp(13.8f, 16, 90);
-        map.Lamp(13.8f, -18, 90);
+        map.Lamp(14.9f, -4, 90);
+        map.Lamp(14.9f, 4.8f, 90);
+        map.Lamp(14.9f, 16.6f, 90);
+        map.Lamp(14.9f, -18, 90);
 
         map.Gulls((-9, 0, 5), (-9, 14, 5), (-9.5f, -12, 6));
 

@@ -41,6 +41,6 @@ static class CultureHall
         map.PutAll("lab_vessel_green", (-3, 15.3f, 180), (-4.7f, 16.1f, 180), (3, 15.3f, 180), (4.7f, 16.1f, 180));
         map.Workplace("lab_microscope", -4, -16.2f, 0).Put("lab_centrifuge", 4, -16.1f);
         map.PutAll("lab_glassware", (3.6f, 8.6f, 0), (-2.6f, -3, 90), (8.6f, -3.6f, 40)).Put("lab_trolley", -8.4f, 4, 50).Put("wet_floor", 2.4f, 9.6f, 10);
-        map.Put("lab_vessel_green", -3.6f, -11, 180).Outbreak(3.4f, -11, 6, -8).Lamp(0, -16.6f).Furnish(.3f);
+        map.Put("lab_vessel_green", -3.6f, -11, 180).Outbreak(3.4f, -11, 6, -8).Lamp(0, -16.9f).Furnish(.3f);
     }
 }

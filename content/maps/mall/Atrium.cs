@@ -31,7 +31,7 @@ static class Atrium
         map.PutAll("escalator", (-9.2f, 17, 0), (9.2f, 17, 0));
         map.Put("tin_pyramid", 0, 18).Put("tins_spilt", .6f, 15.8f);
         map.PutAll("mall_planter", (-5.6f, -9, 0), (5.8f, 8.4f, 0));
-        map.PutAll("mall_palm", (-5.4f, 7.6f, 0), (5.4f, -8.4f, 40), (-3.8f, -18, 0), (3.8f, -18, 70));
+        map.PutAll("mall_palm", (-5.4f, 7.6f, 0), (5.4f, -8.4f, 40), (-3.8f, -18.5f, 0), (3.8f, -18.5f, 70));
         map.Tasting(-6, -.4f, 70).Tasting(6.4f, -1.4f, -60);
         map.Put("mall_directory", 2.6f, -13, 170);
         map.Put("wet_floor", 2.2f, -5.4f, 20);

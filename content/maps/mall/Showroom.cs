@@ -41,7 +41,7 @@ static class Showroom
         map.Put("show_bed", -9.8f, 13.5f, 180).Put("show_bed_green", 9.8f, 13.5f, 180).Put("show_bed", 8, -9, 90).Put("show_bed_green", 0, 13.4f, 180);
         map.PutAll("flat_packs", (2.6f, -9.6f, 30), (-3, 7.6f, -20)).PutAll("chair_fallen", (-3, -5, 40), (4, 6.6f, 100));
         map.Put("shopping_cart", 5.6f, -3.6f, 70).Put("shopping_bags", -5.6f, 3.6f);
-        map.Lamp(-8.4f, 14.4f).Lamp(8.4f, 14.4f).Lamp(1.8f, 1.2f).Lamp(-9.4f, -9.8f).Lamp(8.6f, -10.8f);
+        map.Lamp(-8.4f, 14.4f).Lamp(8.4f, 14.7f).Lamp(1.4f, 1.2f).Lamp(-8.8f, -9.8f).Lamp(8.6f, -10.1f);
 
         map.Furnish(.3f);
     }

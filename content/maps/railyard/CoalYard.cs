@@ -40,15 +40,15 @@ static class CoalYard
         map.Wagons(12.6f, 4, 0, "coal_wagon", "coal_wagon_grey", "coal_wagon", "coal_wagon");
         map.Put("coal_heap", 14.9f, 2.6f, 60); // closes the space behind the wagons, where no monster could reach the hero
         map.Put("buffer_stop", 12.6f, -8);
-        map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.4f, 15, -90);
+        map.Put("steam_engine_rust", -11.6f, 21.6f, 180).Put("water_crane", -13.7f, 15, -90);
         map.Wagons(-6, 21.4f, 0, "coal_wagon_grey", "van_upagain");
         map.Put("water_tower", 9, 21.4f).Put("sleeper_stack", -3.8f, -18.8f, 20).Put("upagain_pallet", 14.2f, -19, 10).Put("upagain_spill", 11, -12.4f);
         map.Put("handcar", 2.5f, 10.6f, -20)
             .PutAll("upagain_spill", (-.4f, 7.4f, 70), (4.4f, -1.6f, 200))
             .Put("mail_sacks", -4.6f, -6)
             .Put("point_lever", -.6f, -4.6f);
-        map.Put("point_lever", -9.6f, -5).Signal(-13.6f, -10, clear: true).Signal(10.4f, -1);
-        map.Lamp(-13.6f, 1, -90).Lamp(15, -4, 90);
+        map.Put("point_lever", -9.6f, -5).Signal(-13.9f, -10, clear: true).Signal(10.4f, -1);
+        map.Lamp(-13.9f, 1, -90).Lamp(15.1f, -3.8f, 90);
         map.Weeds((-9, -13), (-13, -17), (6, -15), (14.6f, -10.6f), (-9, 9), (10.4f, -6), (-3, 15), (1, 1));
         map.Furnish(.3f);
     }

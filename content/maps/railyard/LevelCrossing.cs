@@ -49,7 +49,7 @@ static class LevelCrossing
 
         map.Wagons(-14.6f, 6.4f, 90, "coal_wagon", "van_oxide").Wagons(14.8f, 1.4f, -90, "log_wagon", "tank_wagon");
         map.Put("handcar", 14.4f, 6.4f, 90).Put("buffer_stop", -11.4f, 1.4f, -90);
-        map.Lamp(-4.8f, -9, -90).Lamp(11.6f, 3.9f, 90).Lamp(-11.6f, 3.9f, -90);
+        map.Lamp(-4.8f, -9, -90).Lamp(11.9f, 3.9f, 90).Lamp(-11.9f, 3.9f, -90);
         map.Weeds((-7.6f, 4), (8.6f, -.8f), (-6.6f, -.8f), (6.4f, 8.6f), (-10.6f, 9), (9.6f, -12));
         map.Furnish(.4f);
     }

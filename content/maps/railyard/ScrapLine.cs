@@ -27,7 +27,7 @@ static class ScrapLine
         map.Wagons(-13.4f, -14, 0, "van_oxide", "coal_wagon", "van_olive", "van_oxide", "tank_wagon", "van_olive");
         map.Wagons(13.4f, -12, 0, "van_olive", "log_wagon", "van_oxide", "van_oxide", "coal_wagon_grey");
         map.Put("steam_engine_rust", -9, -14.2f).Put("coach_green", 3, 19.6f).Put("coach_maroon", -9, 19.8f);
-        map.PutAll("tree", (-5, 25, 0), (8, 17, 70), (-17, 2, 0), (17, -4, 0), (10.4f, -1, 30));
+        map.PutAll("tree", (-5, 25, 0), (8, 17, 70), (-17, 2, 0), (17, -4, 0), (10.7f, -1, 30));
 
         // Lost property, sorted by kind.
         map.Camp(-3.4f, 18.4f, 0);

@@ -35,7 +35,7 @@ static class Grotto
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
             map.TallToadstool(sin * 10.4f, cos * 10.4f, violet: i % 2 == 1).Clearing(sin * 10.4f, cos * 10.4f);
         }
-        map.TallToadstool(-7.4f, 12.8f).TallToadstool(-8.9f, 13.2f, violet: true).TallToadstool(-10.2f, 12.7f);
+        map.TallToadstool(-7.4f, 13.4f).TallToadstool(-8.9f, 13.4f, violet: true).TallToadstool(-10.4f, 12.7f);
         for (int i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);

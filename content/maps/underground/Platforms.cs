@@ -36,7 +36,7 @@ static class Platforms
         for (int car = -2; car <= 2; car++)
             map.Put("metro_car", car * Metro.Coupled, Train, 90);
         map.Light(-4, 9, 1.6f, 0xffdc98).Light(4, 9, 1.6f, 0xffdc98).Clearing(-3, 10).Clearing(3, 10).Clearing(-9, 10).Clearing(9, 10);
-        map.Put("metro_car", -18.4f, -1, 90).Put("metro_car_rust", 18.4f, -1, 90).Signal(14.5f, 1.4f).Signal(-14.5f, 1.4f, clear: true);
+        map.Put("metro_car", -18.4f, -1, 90).Put("metro_car_rust", 18.4f, -1, 90).Signal(14.8f, 1.4f).Signal(-14.5f, 1.7f, clear: true);
         foreach (float x in (ReadOnlySpan<float>)[-9.6f, -3.2f, 3.2f, 9.6f])
             map.Put("metro_pillar_red", x, 4.6f).Put("metro_pillar_red", x, -7);
         map.Put("sign_departures", -1.6f, -4.4f, 180).Put("sign_departures", 6.4f, 7.2f, 180).Put("line_map", -14.6f, 6, -90);

@@ -39,7 +39,7 @@ static class TunnelFace
             .Clearing(2.2f, -11)
             .Clearing(-6.4f, -3)
             .Clearing(6.6f, 3.4f);
-        map.TallToadstool(6, 17).Clearing(3, 15).Mould((1, 14), (5, 12), (2.4f, 17), (7, 11));
+        map.TallToadstool(6.3f, 17.3f).Clearing(3, 15).Mould((1, 14), (5, 12), (2.4f, 17), (7, 11));
         map.Furnish(.5f);
     }
 }
