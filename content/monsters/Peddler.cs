@@ -28,7 +28,7 @@ static class Peddler
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
 
-    /// <summary>For objectives: a pedlar who doesn't disappear, and shows what he sells.</summary>
+    /// <summary>For objectives: a pedlar who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {

@@ -185,7 +185,7 @@ public sealed class MapTests : IDisposable
         }
     }
 
-    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside.</summary>
+    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and where it stands clear he passes behind it.</summary>
     [Fact]
     public void PolesStandAtTheWallOrClearOfIt()
     {

@@ -196,7 +196,7 @@ sealed class MapBuilder
     public MapBuilder Lamp(float x, float y, float turn = 0)
     {
         Put(theme.Lamp, x, y, turn);
-        return hour.Lamps > 0 ? Light(x, y, 2.9f, theme.LampColor, hour.Lamps, reach: 1.15f) : this;
+        return hour.Lamps > 0 ? Group(x, y, turn, m => m.Light(0, theme.LampArm, 2.9f, theme.LampColor, hour.Lamps, reach: 1.15f)) : this;
     }
 
     public MapBuilder Light(float x, float y, float height, uint color = 0xffb765, float strength = 4.2f, float reach = 1.5f)

@@ -5,6 +5,10 @@ namespace Vornic.Content;
 sealed record Theme(Earth Earth, Architecture Houses, string Lamp, string Edge, string[] AtWalls, string[] InYards)
 {
     public uint LampColor { get; init; } = 0xffb765;
+
+    /// <summary>How far from its pole a lamp shines, where it hangs from an arm.</summary>
+    public float LampArm { get; init; }
+
     public uint Water { get; init; } = 0x24444e;
 
     /// <summary>The model of two units of wall at the water.</summary>

@@ -22,6 +22,7 @@ static class Harbour
     )
     {
         Ambience = "ambience_harbour",
+        LampArm = .6f,
         Water = 0x164452,
         Litter = ["upagain_spill"],
     };

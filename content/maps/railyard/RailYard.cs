@@ -27,6 +27,7 @@ static class RailYard
     )
     {
         Ambience = "ambience_railyard",
+        LampArm = .6f,
         Stems = [("water_crane", .3f)],
         Litter = ["fireweed", "point_lever", "mail_sacks", "upagain_spill"],
     };

@@ -29,6 +29,7 @@ static class Refinery
     {
         Ambience = "ambience_refinery",
         LampColor = 0xffa048,
+        LampArm = .6f,
         Water = 0x301802,
         Bank = "basin_wall",
         Rail = "pipe_fence",
