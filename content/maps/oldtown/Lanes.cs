@@ -53,7 +53,7 @@ static class Lanes
         map.PutAll("barrier", (2.7f, -14.5f, 4), (5.3f, -14.7f, -5)); // at the mouth, or who flees into it is trapped
         map.Put("car_burnt", 4, -20, 70);
         map.Close(4, -22.6f, 8, 16);
-        map.Put("van", -2, 19.8f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
+        map.Put("van", -2, 18.9f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
         map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95));
         map.Put("van_green", -19, -3, 6);
