@@ -30,7 +30,7 @@ static class Grotto
         map.Put("metro_car_rust", -2.6f, 13.9f, -80)
             .Put("briefcases", -1, 10.4f, 30)
             .PutAll("wheelset", (3.2f, 14.2f, 10), (5.4f, 14.3f, -8), (1.5f, 13.2f, 60));
-        for (int i = 0; i < 7; i++)
+        for (int i = 1; i < 6; i++) // a ring of seven, but the train has crushed the two between which it fell
         {
             var (sin, cos) = MathF.SinCos((i + .5f) * MathF.Tau / 7);
             map.TallToadstool(sin * 10.4f, cos * 10.4f, violet: i % 2 == 1).Clearing(sin * 10.4f, cos * 10.4f);
