@@ -35,7 +35,7 @@ static class CultureHall
         // From basin to basin, since a gap between them shelters who stands in it.
         foreach (float y in (ReadOnlySpan<float>)[-8.75f, -5.25f, -1.75f, 1.75f, 5.25f, 8.75f])
             map.Put("culture_trays", -12.2f, y, -90).Put("culture_trays", 12.2f, y, 90);
-        map.PutAll("lab_vessel_green", (-10.9f, 10.2f, 120), (10.9f, 10.2f, -120), (-10.9f, -10.2f, 60), (10.9f, -10.2f, -60)); // no corner to stand in
+        map.PutAll("lab_vessel_green", (-10.7f, 10.3f, 120), (10.7f, 10.3f, -120), (-10.7f, -10.3f, 60), (10.7f, -10.3f, -60)); // no corner to stand in
         map.Simmer((-11, 14), (11, 14), (-11, -14), (11, -14)).Afloat("cup_heap", 11, 14).Afloat("lab_glassware", -11, 13).Afloat("cup_heap", -11, -13, 60);
         map.Spotlight(-10, 0, 0xb080ff).Spotlight(10, 0, 0xb080ff);
         map.PutAll("lab_vessel_green", (-3, 15.3f, 180), (-4.7f, 16.1f, 180), (3, 15.3f, 180), (4.7f, 16.1f, 180));
