@@ -28,13 +28,13 @@ static class Rotunda
         map.PutAll("loudspeaker", (-7.05f, 12.5f, 190), (-5.9f, 12.6f, 195), (5.9f, 12.6f, 165), (7.05f, 12.5f, 170));
         map.Put("cup_ride", -9.5f, 2.6f).PutAll("queue_rope", (-10.1f, 5.35f, -35), (-10.1f, -.15f, 35));
         map.Put("prize_machine", 10.7f, 3, 90).Put("prize_machine", 10.7f, 1.4f, 90).PutAll("kiddie_rocket", (10.4f, -5, 60), (10.5f, 7.6f, 75));
-        map.Tasting(-6.4f, -8, 40).Tasting(10, 10, -45);
+        map.Tasting(-6.4f, -8, 40).Tasting(9.5f, 10.3f, -30);
         map.PutAll(
                 "tin_pyramid",
                 (10.3f, -10.8f, 20),
                 (10.6f, 4.7f, 70),
                 (10.7f, 6.1f, 15),
-                (10.8f, 8.9f, 50),
+                (10.2f, 8.7f, 50),
                 (-9.6f, 10.6f, 40),
                 (-10.5f, 9.5f, 10),
                 (-10.7f, 7.6f, 65)
