@@ -35,6 +35,7 @@ public partial class FightScene
         AudioManager.Instance.PlayOneShot(AudioConfig.Unlock);
         AudioManager.Instance.Vibrate();
         UIManager.Instance.CloseUI(Wndid.ShopGamingUI); // its offers are useless now
+        UIManager.Instance.GetUICompent<FightPlotUI>(Wndid.FightPlotUI)?.TakeBack(PlayerData.ShopHintTip);
         if (UIManager.Instance.GetUICompent<FightUI>(Wndid.FightPanel) is { } display)
             display.danger.Node.Active = display.m_gameShop.Active = false;
     }

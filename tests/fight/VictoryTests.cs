@@ -161,6 +161,23 @@ public class VictoryTests : OnTrialStage
     }
 
     [Fact]
+    public void NobodyIsSentToTheShopAfterTheVictory()
+    {
+        Enter(_ => { });
+        Hero.m_PlayerData.SetHp(1);
+        Events.ShowFightPlotByID.Send(PlayerData.ShopHintTip);
+        Seconds(.2f); // so late that other messages would stay
+        Assert.True(IsHinted());
+        scene.GameWin();
+        Seconds(.8f);
+        Assert.False(IsHinted());
+
+        static bool IsHinted() =>
+            All<FightPlotUI_FightPlotUIItem>()
+                .Exists(static line => line.Node.Active && line.Plottxt.Content == TemplateHelper.GetTipsInCurLanguage(PlayerData.ShopHintTip));
+    }
+
+    [Fact]
     public void TheStorysEndingCallsNobodyAndNotAllFallInStep()
     {
         scene = TrialStage.Enter(
