@@ -24,7 +24,7 @@ static class ChimneyCourt
         map.Draw(g =>
         {
             g.Cordon(0, PotY, 3.4f, 0x50a890).Cordon(0, -3, 5).Sticker(0, -3, 2.2f);
-            g.Glowline("M0 2 V5.6", 0x50a890).Glowline("M-5 -3 H-13 M5 -3 H13 M0 -8 V-16").Glowline("M-3.4 9 H-7 L-11 5 V-8 M3.4 9 H7 L11 5 V-8", 0x7858b0);
+            g.Glowline("M0 2 V6.4", 0x50a890).Glowline("M-5 -3 H-13 M5 -3 H13 M0 -8 V-16").Glowline("M-3.4 9 H-7 L-11 5 V-8 M3.4 9 H7 L11 5 V-8", 0x7858b0);
             g.Puddle(-6, -8, 1.3f, .8f).Puddle(6.6f, 3, 1.1f, .7f).Leaflets(0, -2, 11, 30).Spill(4, -8, 8, -4);
         });
         // The pot stands in the wall. Otherwise a crowd would shut in whoever ran past it into one of the corners, and they are full for the same reason.
