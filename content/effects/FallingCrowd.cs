@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// Throws down the crowd in the picture, from this place outwards. The fallen pay as if the hero had shot them. Bosses stay on their feet, and so does the
-/// pedlar.
+/// peddler.
 /// </summary>
 public sealed class FallingCrowd : Component
 {

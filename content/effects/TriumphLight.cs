@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. The pedlar stops, and the hero no longer shoots him: his reward would come too late.
+/// outside the picture, where nobody falls. The peddler stops, and the hero no longer shoots him: his reward would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -17,8 +17,8 @@ public sealed class TriumphLight : Component
         }
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight.m_WaveMgr.Stop();
-        foreach (var pedlar in fight.m_WaveMgr.GetMonsters([]).OfType<Monster3004>())
-            Halt(pedlar);
+        foreach (var peddler in fight.m_WaveMgr.GetMonsters([]).OfType<Monster3004>())
+            Halt(peddler);
         fight.m_MainPlayerComp.m_Fight.FindLockEnemy();
         Node.Add<FallingCrowd>();
     }

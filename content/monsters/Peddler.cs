@@ -3,7 +3,7 @@ using static Vornic.Content.People;
 
 namespace Vornic.Content;
 
-/// <summary>A pedlar with a large pack who walks around. He disappears after a while.</summary>
+/// <summary>A peddler with a large pack who walks around. He disappears after a while.</summary>
 static class Peddler
 {
     [Model("peddler")]
@@ -28,7 +28,7 @@ static class Peddler
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
 
-    /// <summary>For objectives: a pedlar who doesn't disappear, and shows what he drops.</summary>
+    /// <summary>For objectives: a peddler who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {

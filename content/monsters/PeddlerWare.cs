@@ -2,7 +2,7 @@ using Vornic.DataMgr;
 
 namespace Vornic.Content;
 
-/// <summary>Shows what the wanted pedlar drops: the machine gun, or a land mine on the hard line.</summary>
+/// <summary>Shows what the wanted peddler drops: the machine gun, or a land mine on the hard line.</summary>
 public sealed class PeddlerWare : Component
 {
     public Node Gun = null!,

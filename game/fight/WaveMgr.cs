@@ -3,7 +3,7 @@ namespace Vornic;
 /// <summary>Runs the waves of a fight: their timers, the limit on living monsters, the stage's difficulty factors and the number of kills.</summary>
 public sealed class WaveMgr
 {
-    /// <summary>The wave that brings the pedlar.</summary>
+    /// <summary>The wave that brings the peddler.</summary>
     public const int m_SpecialWaveId = 888888;
 
     const int m_SpecialEnemyId = 3004;
@@ -27,7 +27,7 @@ public sealed class WaveMgr
         m_PassHpParam1 = 1,
         m_PassHpParam2 = 1;
 
-    /// <summary>Whether the pedlar (monster 3004) is on the map.</summary>
+    /// <summary>Whether the peddler (monster 3004) is on the map.</summary>
     public bool m_Has3004;
     public int MaxCreateCount = 100,
         CurCreateMonsterCount;
@@ -137,7 +137,7 @@ public sealed class WaveMgr
             m_DynamicCalMonsterCountMgr.Update(dt);
     }
 
-    // If only the pedlar is left, skips the time until the next monsters come.
+    // If only the peddler is left, skips the time until the next monsters come.
     void TimerMgrUpdate(float dt)
     {
         bool idle = CurCreateMonsterCount <= 1 && m_Has3004 && m_StartCreateMonster && scene.IsNormalHandlePass();
@@ -280,7 +280,7 @@ public sealed class WaveMgr
 
     public void SetHas3004(bool has) => m_Has3004 = has;
 
-    /// <summary>Lets nobody else come, not even the pedlar. The monsters on the map stay.</summary>
+    /// <summary>Lets nobody else come, not even the peddler. The monsters on the map stay.</summary>
     public void Stop()
     {
         m_TimerMgr.Destroy();

@@ -81,7 +81,7 @@ public static class Preloader
     {
         yield return Wait.Seconds(Settles);
         if (General.mg.CurScene.GetPropMgr() is { } pickups)
-            yield return Expect(WithSpawned(pickups.PedlarPaths(stage)), Countdowns);
+            yield return Expect(WithSpawned(pickups.PeddlerPaths(stage)), Countdowns);
         Sprites.Prepare([HeroPicture.Worn(Victor)]).LogFailure();
         if (stage.id == TemplateHelper.m_MaxNormalId)
             Sprites.Prepare([HeroPicture.Worn(Finale)]).LogFailure();
@@ -145,7 +145,7 @@ public static class Preloader
     static bool IsShownInCamp(Renderer renderer) =>
         renderer.Node.GetAbove<CampBuildStateTools>() is not { } only || only.CheckLv == Profile.m_NpcMgr.CalCampLevel();
 
-    /// <summary>The templates of all that may appear in a stage, except for what the pedlar drops.</summary>
+    /// <summary>The templates of all that may appear in a stage, except for what the peddler drops.</summary>
     public static IEnumerable<Node> Appearing(PassItem stage, params Shop_gaming_dataItem[] offers) =>
         WithSpawned([.. Stage(stage), .. offers.Select(ShopSkills.PathOf)]);
 

@@ -48,7 +48,7 @@ public sealed partial class PropMgr
 
     public static string PathOf(string pickup) => Folder + pickup;
 
-    /// <summary>The templates of all pickups that may drop in a stage, except for the pedlar's: he comes half a minute later.</summary>
+    /// <summary>The templates of all pickups that may drop in a stage, except for the peddler's: he comes half a minute later.</summary>
     public static IEnumerable<string> PathsIn(PassItem stage)
     {
         // Some kinds of stages also hand out what the main line's current stage does.
@@ -63,8 +63,8 @@ public sealed partial class PropMgr
             .Append(PathOf(GameConstVal.PGoldProp));
     }
 
-    /// <summary>The templates of what the pedlar may drop in this fight.</summary>
-    public IEnumerable<string> PedlarPaths(PassItem stage) =>
+    /// <summary>The templates of what the peddler may drop in this fight.</summary>
+    public IEnumerable<string> PeddlerPaths(PassItem stage) =>
         MonsterDrops(stage, [WaveMgr.m_SpecialWaveId]).SelectMany(PathsOf).Where(path => m_CanDropCampNpc || !path.Contains(Survivor));
 
     static IEnumerable<int> MonsterDrops(PassItem stage, int[] waves) =>

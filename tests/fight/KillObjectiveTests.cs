@@ -89,14 +89,14 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Fact]
-    public void ThePedlarComesAgainAfterHisDeath()
+    public void ThePeddlerComesAgainAfterHisDeath()
     {
-        const int pedlar = 3004;
+        const int peddler = 3004;
         Enter([Nobody], stage => stage.Objective<KillMonstersMode>(10, [Line]));
         for (int i = 0; i < 2; i++)
         {
             Seconds(31);
-            Assert.NotNull(scene.m_WaveMgr.GetMonsterById(pedlar));
+            Assert.NotNull(scene.m_WaveMgr.GetMonsterById(peddler));
             Kill(1);
         }
     }

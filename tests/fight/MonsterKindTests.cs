@@ -28,7 +28,7 @@ public class MonsterKindTests : ProvingGround
     public MonsterKindTests()
     {
         Enter(health: 1);
-        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar and other waves away
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the peddler and other waves away
     }
 
     static List<MonsterItem> Rows => [.. new Tables(TemplateHelper.Folder).Get<Data.Monster>().items];

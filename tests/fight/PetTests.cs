@@ -80,7 +80,7 @@ public sealed class PetTests : ProvingGround
     public void APetKeepsAttackingALoneBoss(string name)
     {
         Bring(name);
-        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar away, whom pets attack too
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the peddler away, whom pets attack too
         var boss = Crowd(1, 4, Boss)[0];
         boss.m_Hp = boss.m_MaxHp = 1e6;
         Seconds(6); // his entrance

@@ -46,7 +46,7 @@ public class VictoryTests : OnTrialStage
     [Fact]
     public void TheCrowdFallsAtTheWinnersFeetAndPays()
     {
-        const int pedlar = 3004;
+        const int peddler = 3004;
         scene = TrialStage.Enter(
             stage =>
             {
@@ -54,7 +54,7 @@ public class VictoryTests : OnTrialStage
                 stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
             },
             // The second wave is a boss, who comes with a warning when the first has ended.
-            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{pedlar},1,0.1,1,0,0,1,0,1"]
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{peddler},1,0.1,1,0,0,1,0,1"]
         );
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
@@ -70,8 +70,8 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
 
         Seconds(2.8f);
-        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(pedlar, monster.m_MonsterId));
-        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != pedlar);
+        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(peddler, monster.m_MonsterId));
+        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != peddler);
         Assert.Equal(32, scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
         Assert.True(Hero.m_PlayerData.GetGold() > 99);
         Assert.Empty(said);
@@ -81,23 +81,23 @@ public class VictoryTests : OnTrialStage
 
     /// <summary>What he drops would lie in the street when the result opens.</summary>
     [Fact]
-    public void ThePedlarIsNotShotAfterTheVictory()
+    public void ThePeddlerIsNotShotAfterTheVictory()
     {
         Enter(_ => { });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
-        var pedlar = scene.m_WaveMgr.GetMonsterById(3004)!;
-        pedlar.m_Hp = pedlar.m_MaxHp = 1e9;
-        Assert.True(Fly(() => pedlar.m_Hp < 1e9 && pedlar.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
+        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
+        peddler.m_Hp = peddler.m_MaxHp = 1e9;
+        Assert.True(Fly(() => peddler.m_Hp < 1e9 && peddler.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
         scene.GameWin();
         Seconds(.5f);
-        double left = pedlar.m_Hp;
+        double left = peddler.m_Hp;
         for (int i = 0; i < 20; i++, Seconds(.1f))
         {
-            Assert.Equal(GameConstVal.Idle, pedlar.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
+            Assert.Equal(GameConstVal.Idle, peddler.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
             Assert.All(General.roleLayer.GetAll<FollowEnemy>(), mark => Assert.Equal(default, mark.Node.LocalScale)); // nor look like a target
             Assert.False(Hero.m_WeaponMgr.m_FirstGun.Enabled);
         }
-        Assert.Equal(left, pedlar.m_Hp);
+        Assert.Equal(left, peddler.m_Hp);
     }
 
     [Fact]
@@ -144,7 +144,7 @@ public class VictoryTests : OnTrialStage
         bool Attacks() => monster.Node.GetAll<SkillAct>().Exists(static act => act.UnderWay);
     }
 
-    // The pedlar would come after 30 seconds.
+    // The peddler would come after 30 seconds.
     [Theory, InlineData(1), InlineData(28.5f)]
     public void NobodyElseComesAfterTheVictory(float after)
     {
@@ -266,17 +266,17 @@ public class VictoryTests : OnTrialStage
     public void TheCrowdFallsWithTheBossAlsoWhereTheFightGoesOn()
     {
         const int walker = 1001,
-            pedlar = 3004;
+            peddler = 3004;
         var foreman = MeetForeman(last: false);
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
         for (int i = 0; i < 9; i++)
-            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(i == 0 ? pedlar : walker, At(i - 4, 4));
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(i == 0 ? peddler : walker, At(i - 4, 4));
         foreman.HitDeadth();
         Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
         Seconds(1);
         Assert.Equal(
-            [pedlar],
+            [peddler],
             scene.m_WaveMgr.GetMonsters([]).Where(static monster => !monster.InDeath).Select(static monster => monster.m_MonsterItem.tag).Distinct()
         );
     }

@@ -67,7 +67,7 @@ static class Bestiary
     {
         var scene = TrialStage.Enter(stage => stage.Objective<KillMonstersMode>(10, line: [6731]), ["90001,1;0,RNode,1001,2,9999,1,9999,0,0,0,1"]);
         camera.Wait(4);
-        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the pedlar and other waves away
+        scene.m_WaveMgr.GetTimerMgr().Destroy(); // keeps the peddler and other waves away
         scene.m_MainPlayerComp.m_Fight.SetRadius(0);
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTime(1e6f);
         return scene;

@@ -1,6 +1,6 @@
 namespace Vornic.Content;
 
-/// <summary>The hero kills runners, and then catches the pedlar for his machine gun.</summary>
+/// <summary>The hero kills runners, and then catches the peddler for his machine gun.</summary>
 static class Stage02
 {
     public const int PeddlerHasGun = 6774;

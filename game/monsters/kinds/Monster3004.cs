@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>
-/// The pedlar: walks around and drops a large reward. He disappears when his time is up and he has been off screen for a while. In a vehicle stage he walks
+/// The peddler: walks around and drops a large reward. He disappears when his time is up and he has been off screen for a while. In a vehicle stage he walks
 /// straight down the street.
 /// </summary>
 public sealed class Monster3004 : Monster
