@@ -53,7 +53,7 @@ static class Specimen
         root.Muzzle(0, 0).Lane(rush, RushSpeed * (RushEnds - Crouch) + 1.3f, 2.8f, Crouch, RushEnds);
         var pinned = Single("sparks", height: .5f);
         new Node("Teeth", pinned) { LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = "specimen_trap");
-        var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(3), pinned, .65f, 10, Reach, .9f, "teeth_bite");
+        var teeth = Snare(Flying("specimen_teeth", "ember_trail", 1.2f).Path(4.8f), pinned, .65f, 10, Reach, .9f, "teeth_bite");
         // A charge at once after the teeth would hit whoever they still hold. So the teeth must always be ready while it charges, and come right after
         // that: their wait is a little longer than the charge's, but wait and spitting together are shorter than wait and charge.
         var spit = root.Add<AISpitTeethAct>(a => (a.m_CobweblBullet, a.DtTime, a.m_EndTime, a.Cry) = (teeth, 5.05f, SpitEnds, "teeth_chatter"));

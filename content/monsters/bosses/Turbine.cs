@@ -58,7 +58,7 @@ static class Turbine
         {
             (b.m_Speed, b.m_LiveTime) = (9, Reach / 9);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
-                Flying("hot_slug", "ember_trail", 2.6f).Path(3.5f),
+                Flying("hot_slug", "ember_trail", 2.6f).Path(5.6f),
                 Single("firecracker"),
                 Sounds.Find("rpg_hit")
             );

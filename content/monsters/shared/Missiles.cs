@@ -69,7 +69,7 @@ static class Missiles
         {
             (b.m_Speed, b.m_LiveTime) = (speed, reach / speed);
             (b.BulletEffect, b.HittedEnemyEffect, b.HittedEnemyClip) = (
-                Flying(shape, "ember_trail", size, tumbles: true).Path(2.5f * size),
+                Flying(shape, "ember_trail", size, tumbles: true).Path(4 * size),
                 Single(hit, size: burst),
                 Sounds.Find(sound)
             );

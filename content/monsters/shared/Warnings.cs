@@ -123,13 +123,13 @@ static class Warnings
     /// <summary>
     /// Arrows that fade. A solid line would look like a beam that hurts. The dark rim keeps them visible on sand, the light core on a red circle.
     /// </summary>
-    [Sprite("Effect/path", 320, 64)]
+    [Sprite("Effect/path", 512, 64)]
     static void PathSign(Brush b)
     {
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < 8; i++)
         {
             string arrow = $"M{16 + i * 62} 12 L{38 + i * 62} 32 L{16 + i * 62} 52";
-            b.Ink(Dark, .75f - i * .13f).PathLine(arrow, 22).Ink(0xff4a22, 1 - i * .15f).PathLine(arrow, 15).Ink(Core, 1 - i * .15f).PathLine(arrow, 4.5f);
+            b.Ink(Dark, .75f - i * .08f).PathLine(arrow, 22).Ink(0xff4a22, 1 - i * .09f).PathLine(arrow, 15).Ink(Core, 1 - i * .09f).PathLine(arrow, 4.5f);
         }
     }
 
