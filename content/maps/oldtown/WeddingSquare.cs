@@ -42,7 +42,7 @@ static class WeddingSquare
         map.Cafe(-13.9f, -8.8f, 90, "parasol_yellow");
         map.Put("stall_blue", -13.4f, -4.4f, 90);
         map.Put("stall_red", 13.4f, -10.4f, -90);
-        map.Put("stall_green", 13.4f, 1, -90);
+        map.Put("stall_green", 13.4f, -8, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
         map.PutAll("barrier", (-15.2f, 6.4f, 86), (-15.3f, 3.7f, 95)); // at the street's mouth, so that nobody is shut in there
