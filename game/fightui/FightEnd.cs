@@ -14,6 +14,9 @@ public abstract class FightEnd : BaseUi
     /// <summary>The part of the window that lists the items found. Hidden if there are none.</summary>
     public Node found = null!;
 
+    /// <summary>"Tap to continue". Shown once a tap closes the window.</summary>
+    public Node tap = null!;
+
     protected float m_StartDelayTime = .5f,
         m_DtDelayTime = .25f;
     readonly List<FightWin_ResIcon> m_FightWinIcons = [];
@@ -39,6 +42,7 @@ public abstract class FightEnd : BaseUi
         foreach (var (item, count) in Finds())
             AddResIcon(item, count);
         found.Active = m_FightWinIcons.Count > 0;
+        tap.Active = false;
         m_CalcDelayTime = m_StartDelayTime + m_DtDelayTime * (m_FightWinIcons.Count - 1);
         m_DelayCloseTime = m_CalcDelayTime + CloseDelay;
     }
@@ -50,7 +54,11 @@ public abstract class FightEnd : BaseUi
         m_FightWinIcons.Add(icon);
     }
 
-    protected override void OnUpdate() => m_CurTime += Time.Delta;
+    protected override void OnUpdate()
+    {
+        m_CurTime += Time.Delta;
+        tap.Active = m_CanClose;
+    }
 
     public override void TouchClose()
     {

@@ -119,9 +119,12 @@ public class FightResultTests : RunningGame
         Prefs.Set("ads", answer);
         Results.AwardGold = Gold;
         UIManager.Instance.Show(end);
-        Assert.True(UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!.found.Active); // the weapon chips that were found
+        var window = UIManager.Instance.GetOpenPanelCompent<FightEnd>(end)!;
+        Assert.True(window.found.Active); // the weapon chips that were found
         Tap(end, "TouchMask");
+        Assert.False(window.tap.Active); // this tap only shows all of them at once
         Seconds(3.5f);
+        Assert.True(window.tap.Active);
         Tap(end, "TouchMask");
         Assert.True(IsOpen(award));
         Tap(award, "Btn1");
