@@ -49,7 +49,7 @@ static class Deathcap
         new Node("Shine", root) { LocalPosition = V(0, 0, -.8f) }.Add<HoleInDarkness>(c => c.Radius = 290);
 
         var spray = Trigger(.38f, hurtsByTag: true);
-        Flying("venom_glob", "spore_trail").Path(4.8f).SetParent(spray);
+        Flying("venom_glob", "spore_trail").Path(3).SetParent(spray);
         spray.Find("flying")!.LocalPosition = V(0, 0, -.9f);
         spray.Add<SprayVenomBullet>(b =>
         {

@@ -34,7 +34,7 @@ static class Warnings
         circle.Add<AttackSign>(s => (s.Act, s.Sign, s.Radius, s.Strikes, s.Ends) = (act, sign, radius, strikes, ends));
     }
 
-    /// <summary>Shows the next piece of a missile's path, as long as given and equally wide however large the missile is.</summary>
+    /// <summary>Shows which way a missile flies: arrows before it, as long as given and equally wide however large it is. They don't end where it does.</summary>
     public static Node Path(this Node flying, float length)
     {
         float size = flying.LocalScale.X;

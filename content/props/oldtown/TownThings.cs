@@ -204,16 +204,22 @@ static class TownThings
     }
 
     /// <summary>A stall with a striped roof and boxes of fruit in front.</summary>
-    [Model("stall_red", 0xc8462f), Model("stall_green", 0x4f8a5a), Model("stall_blue", 0x3f6fa8)]
-    static Sculpt Stall(uint cloth)
+    [Model("stall_red", 0xc8462f), Model("stall_blue", 0x3f6fa8)]
+    static Sculpt Stall(uint cloth) => Stall(cloth, 0);
+
+    /// <summary>Its awning hangs higher, so that it may lie over the next stall's.</summary>
+    [Model("stall_green", 0x4f8a5a)]
+    static Sculpt HighStall(uint cloth) => Stall(cloth, .14f);
+
+    static Sculpt Stall(uint cloth, float lift)
     {
         var s = Thing();
-        s.Paint(0x8a6a48).BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, z > 0 ? 1.95f : 2.35f, .7f * z), .045f, .04f))); // posts
+        s.Paint(0x8a6a48).BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, (z > 0 ? 1.95f : 2.35f) + lift, .7f * z), .045f, .04f))); // posts
         s.Box(V(0, .45f, .1f), V(1.3f, .42f, .45f), .02f); // counter
         for (int i = 0; i < 8; i++)
         {
-            s.Paint(i % 2 == 0 ? cloth : 0x9c9484).Box(V(-1.26f + i * .36f, 2.17f, .05f), V(.18f, .03f, 1), 0, V(13, 0, 0)); // awning
-            s.Box(V(-1.26f + i * .36f, 1.82f, 1.03f), V(.18f, .12f, .015f), 0); // valance
+            s.Paint(i % 2 == 0 ? cloth : 0x9c9484).Box(V(-1.26f + i * .36f, 2.17f + lift, .05f), V(.18f, .03f, 1), 0, V(13, 0, 0)); // awning
+            s.Box(V(-1.26f + i * .36f, 1.82f + lift, 1.03f), V(.18f, .12f, .015f), 0); // valance
         }
         uint[] fruit = [0xd8402c, 0xf0a030, 0x7fae3c, 0xe8d04a, 0x8a3f6a];
         for (int i = 0; i < 5; i++)
