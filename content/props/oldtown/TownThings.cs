@@ -214,7 +214,8 @@ static class TownThings
     static Sculpt Stall(uint cloth, float lift)
     {
         var s = Thing();
-        s.Paint(0x8a6a48).BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, (z > 0 ? 1.95f : 2.35f) + lift, .7f * z), .045f, .04f))); // posts
+        s.Paint(0x8a6a48)
+            .BothSides((s, x) => s.BothSides((s, z) => s.Cone(V(1.3f * x, 0, .7f * z), V(1.3f * x, (z > 0 ? 1.95f : 2.35f) + lift, .7f * z), .045f, .04f))); // posts
         s.Box(V(0, .45f, .1f), V(1.3f, .42f, .45f), .02f); // counter
         for (int i = 0; i < 8; i++)
         {
