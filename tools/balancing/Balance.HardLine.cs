@@ -22,7 +22,7 @@ public static partial class Balance
     const double DropFactor = .3;
 
     /// <summary>The health of each chapter's boss, compared with the same boss on the normal line. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
-    static readonly double[] BossPressure = [1.11, 1.04, 1.12, 1.35, 1.58, 2.2, 2.65, 1.31];
+    static readonly double[] BossPressure = [.76, 1.09, .99, 1.43, 1.45, 2.4, 2.6, 1.1];
 
     /// <summary>The health of a boss's escort, compared with other waves. It is less, because the escort protects its boss.</summary>
     const double EscortShare = .8;
