@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. The peddler stops, and the hero no longer shoots him: his reward would come too late.
+/// outside the picture, where nobody falls. The peddler stops and waves, and the hero no longer shoots him: his reward would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -24,13 +24,14 @@ public sealed class TriumphLight : Component
     }
 
     /// <summary>Nobody aims at a monster that belongs to no wave, and nothing hits one without collisions. It can't walk either.</summary>
-    static void Halt(Monster monster)
+    void Halt(Monster monster)
     {
         monster.m_Wave.RemoveMonster(monster, ingoreBroad: true);
         Events.MonsterHpStateChange.Send(monster.m_Guid, false);
         monster.SetCollisionEnable(false);
         monster.SetActEnable(false);
-        monster.PlayAnim(GameConstVal.Idle, -1, 0);
+        monster.Face(Node.Position);
+        monster.PlayAnim(GameConstVal.Greet, -1, 0);
     }
 
     protected override void OnUpdate()

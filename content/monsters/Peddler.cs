@@ -23,7 +23,7 @@ static class Peddler
     }
 
     [ClipSet("peddler")]
-    static ClipSet Clips() => Walks(2, 1.1f);
+    static ClipSet Clips() => Walks(2, 1.1f).Add(GameConstVal.Greet, 2, Motions.Wave, loops: true);
 
     [Template("Prefabs/Monster/Enemy3004")]
     static Node Passing() => Stroller<Monster3004>();
