@@ -21,6 +21,12 @@ static class Specimen
         Crouch = .85f,
         RushEnds = 1.25f,
         SpitEnds = 1.15f;
+
+    /// <summary>
+    /// How far behind its place it stands. Otherwise its jaws would be at the hero while the place, at which he aims, is still out of his gun's reach.
+    /// </summary>
+    const float Back = .35f;
+
     const uint Flesh = 0x7aa89c,
         Raw = 0xa03858,
         Steel = 0x8a929c;
@@ -42,7 +48,7 @@ static class Specimen
         var root = Enemy<Monster3009>("specimen", "specimen", Size, .4f, 2).AsBoss();
         root.Cue("Knocks", "glass_chips", V(0, 1, .6f), "tank_knocks", .25f)
             .Cue("Breaks", "glass_burst", V(0, .9f, 0), "tank_breaks", .9f)
-            .Cue("Roars", "roar", V(0, 1, .6f), "specimen_roar", .4f, 2);
+            .Cue("Roars", "roar", V(0, 1, .6f - Back), "specimen_roar", .4f, 2);
         var tank = new Node("Tank", root.Find("Skin")) { Active = false };
         tank.Add<Model>(m => m.ModelName = "specimen_tank");
         new Node("Glass", tank).Add<Model>(m => (m.ModelName, m.Alpha) = ("specimen_glass", .4f));
@@ -174,15 +180,22 @@ static class Specimen
     [ClipSet("specimen")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
-            .Add("run", .72f, (p, t) => Stalk(p, t, .55f), loops: true)
-            .Timed("skill01", SpitEnds, Spit)
-            .Timed("skill02", RushEnds, Rush)
+            .Add("run", .72f, StandsBack((p, t) => Stalk(p, t, .55f)), loops: true)
+            .Timed("skill01", SpitEnds, StandsBack(Spit))
+            .Timed("skill02", RushEnds, StandsBack(Rush))
             .Enters(Entrance)
             .AddTrack("Tank", (node, part) => node.Active = part * ShowSeconds < 1.7f)
             .ShowCue("Knocks", .5f)
             .ShowCue("Breaks", 1.7f)
             .ShowCue("Roars", 2.35f)
-            .Dies(Collapse, 1.15f);
+            .Dies(StandsBack(Collapse), 1.15f);
+
+    static Action<Pose, float> StandsBack(Action<Pose, float> pose) =>
+        (p, t) =>
+        {
+            pose(p, t);
+            p.BodyOffset -= V(0, 0, Back);
+        };
 
     static void Gape(Pose p, float by) => (p["Head"], p["Jaw"]) = (V(.1f - .6f * by, 0, 0), V(.4f * by, 0, 0));
 
@@ -227,7 +240,7 @@ static class Specimen
             curled = 1 - free,
             roar = During(s, 2.3f, 3.62f, .22f);
         float butt = Swell(s, .35f, .5f, .7f) + Swell(s, .85f, 1, 1.2f) + Swell(s, 1.5f, 1.68f, 1.9f);
-        p.BodyOffset = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled);
+        p.BodyOffset = V(0, curled * (.2f + .04f * Beat(s)), .2f * butt - .05f * curled - Back * free);
         p.ScaleBone("Hips", new(.62f + .38f * free));
         Gape(p, .7f * butt + 1.35f * roar);
         (p["Hips"], p["Tail"], p["Tip"]) = (
