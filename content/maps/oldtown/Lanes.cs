@@ -38,6 +38,9 @@ static class Lanes
 
         map.Put("statue", 0, 4, 180);
         map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
+        // Only for the eye: nobody fits between statue and bench, nor past the corners of the houses beside the barriers, so neither must look open.
+        map.Put("planter_red", -1.28f, 4, 90, solid: false).Put("planter_red", 1.28f, 4, -90, solid: false);
+        map.Put("bin", 12.62f, 9.62f, solid: false).Put("bin", -12.62f, -.38f, solid: false);
         map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
 
         map.Put("stall_red", -11.2f, 9, 90);

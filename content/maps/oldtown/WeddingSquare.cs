@@ -46,6 +46,7 @@ static class WeddingSquare
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
         map.PutAll("barrier", (-15.2f, 6.4f, 86), (-15.3f, 3.7f, 95)); // at the street's mouth, so that nobody is shut in there
+        map.Put("bin", -14.62f, 7.62f, solid: false); // only for the eye: it shows that the house's corner stops whoever runs along the barriers
         map.Put("van_green", -19, 5.2f, 8);
         map.Close(-19.4f, 5, 8.8f, 8);
         map.Close(0, -21, 8, 17);
