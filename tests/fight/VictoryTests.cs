@@ -93,7 +93,7 @@ public class VictoryTests : OnTrialStage
         double left = peddler.m_Hp;
         for (int i = 0; i < 20; i++, Seconds(.1f))
         {
-            Assert.Equal(GameConstVal.Idle, peddler.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
+            Assert.Equal(GameConstVal.Greet, peddler.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
             Assert.All(General.roleLayer.GetAll<FollowEnemy>(), mark => Assert.Equal(default, mark.Node.LocalScale)); // nor look like a target
             Assert.False(Hero.m_WeaponMgr.m_FirstGun.Enabled);
         }
