@@ -17,7 +17,7 @@ static class RocketLauncher
     static Node Carried() => Gun<RocketGun>(Handling, "bullet_rpg", "rpg_fire", range: 4.3f, charge: .8f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]
-    static Node SuperCarried() => Gun<RocketGun>(Handling, "bullet_rpg_s", "rpg_fire", range: 3.6f, charge: .8f, super: true);
+    static Node SuperCarried() => Gun<RocketGun>(Handling, "bullet_rpg_s", "rpg_fire", range: 4.2f, charge: .8f, super: true);
 
     [Model("rpg")]
     static Sculpt Shape()

@@ -29,7 +29,7 @@ static class ChimneyCourt
         });
         // The pot stands in the wall. Otherwise a crowd would shut in whoever ran past it into one of the corners, and they are full for the same reason.
         map.Put("cure_pot", 0, PotY + .4f, 180).Light(0, PotY - 2.4f, 1, 0x58a8ff, 4);
-        map.Vessels((-12.1f, 9), (12.1f, 8.9f), (-12.1f, -13), (12.1f, -13)).Outbreak(12.1f, 1, 7, 0).Outbreak(-12.2f, -11.2f, -7, -8);
+        map.Vessels((-12.1f, 9), (12.1f, 8.9f), (-12.1f, -13), (12.1f, -13)).Outbreak(-12.2f, -11.2f, -7, -8);
         // Many empty cups.
         map.PutAll("cup_heap", (-3, 3.4f, 0), (3.4f, 2.6f, 60), (-5.6f, -5, 120), (3, -9, 10), (-8, 1, 200), (8.4f, -1, 90), (-1.6f, -11, 40), (4.6f, 7.6f, 0));
         // The recesses at both ends are full: a crowd would shut in whoever ran into one.

@@ -38,14 +38,15 @@ static class Lanes
 
         map.Put("statue", 0, 4, 180);
         map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
-        // Only for the eye: nobody fits between statue and bench, nor past the corners of the houses beside the barriers, so neither must look open.
+        // Only for the eye: nobody fits between statue and bench, so it mustn't look open.
         map.Put("planter_red", -1.28f, 4, 90, solid: false).Put("planter_red", 1.28f, 4, -90, solid: false);
-        map.Put("bin", 12.62f, 9.62f, solid: false).Put("bin", -12.62f, -.38f, solid: false);
         map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
 
+        // The barrels fill the corners beside the stalls.
         map.Put("stall_red", -11.2f, 9, 90);
-        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38), (-10.95f, 6.95f, 38), (-12, 6.1f, 38)); // fill the corners beside the stall
+        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38), (-10.95f, 6.95f, 38), (-12, 6.1f, 38));
         map.Put("stall_blue", 11.2f, -9, -90);
+        map.PutAll("barrels", (10.95f, -11.05f, -38), (12, -11.9f, -38), (10.95f, -6.95f, 38), (12, -6.1f, 38));
         map.Put("car_burnt", 10, 16, 80);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
         map.Put("rubbish", -8.6f, -12);
@@ -53,15 +54,15 @@ static class Lanes
         map.Put("suitcases", 4.4f, 8, 50);
 
         // The ends of the three lanes, and of the one through which the hero came.
-        map.PutAll("barrier", (2.7f, -14.5f, 4), (5.3f, -14.7f, -5)); // at the mouth, or who flees into it is trapped
+        map.PutAll("barrier", (2.7f, -14.5f, 4), (5.3f, -14.5f, -1)); // at the mouth, or who flees into it is trapped
         map.Put("car_burnt", 4, -20, 70);
         map.Close(4, -22.6f, 8, 16);
         map.Put("van", -2, 18.9f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
-        map.PutAll("barrier", (-13.2f, -1.6f, 86), (-13.3f, -4.3f, 95));
+        map.PutAll("barrier", (-12.56f, -1.6f, 86), (-12.62f, -4.3f, 95));
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
-        map.PutAll("barrier", (13.2f, 8.4f, 94), (13.3f, 5.6f, 85));
+        map.PutAll("barrier", (12.56f, 8.4f, 94), (12.62f, 5.6f, 85));
         map.Put("car_cream", 19, 7, -10);
         map.Close(17.4f, 7, 8.8f, 8);
 
