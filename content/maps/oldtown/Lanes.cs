@@ -63,6 +63,7 @@ static class Lanes
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
         map.PutAll("barrier", (12.56f, 8.4f, 94), (12.62f, 5.6f, 85));
+        map.Close(12.8f, 4, .96f, .9f); // the nook between barrier and fence
         map.Put("car_cream", 19, 7, -10);
         map.Close(17.4f, 7, 8.8f, 8);
 
