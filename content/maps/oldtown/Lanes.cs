@@ -71,7 +71,7 @@ static class Lanes
         map.Lamp(-4.6f, -3.4f);
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);
-        map.Lamp(11.6f, 4.4f);
+        map.Lamp(12.12f, 4.1f);
         map.Lamp(1.4f, 14.4f);
 
         map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));
