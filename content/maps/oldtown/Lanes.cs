@@ -47,7 +47,7 @@ static class Lanes
         map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38), (-10.95f, 6.95f, 38), (-12, 6.1f, 38));
         map.Put("stall_blue", 11.2f, -9, -90);
         map.PutAll("barrels", (10.95f, -11.05f, -38), (12, -11.9f, -38), (10.95f, -6.95f, 38), (12, -6.1f, 38));
-        map.Put("car_burnt", 10, 16, 80);
+        map.Put("car_burnt", 10.6f, 15.6f, 48);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
         map.Put("rubbish", -8.6f, -12);
         map.Put("bicycle", -5.3f, 0, 8);
@@ -63,7 +63,7 @@ static class Lanes
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
         map.PutAll("barrier", (12.56f, 8.4f, 94), (12.62f, 5.6f, 85));
-        map.Close(12.8f, 4, .96f, .9f); // the nook between barrier and fence
+        map.PutAll("planter_red", (-12.88f, -6.2f, 50), (12.88f, 3.7f, 130)); // lead whoever runs along a fence past the end of the barriers
         map.Put("car_cream", 19, 7, -10);
         map.Close(17.4f, 7, 8.8f, 8);
 
@@ -71,7 +71,7 @@ static class Lanes
         map.Lamp(-4.6f, -3.4f);
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);
-        map.Lamp(12.12f, 4.1f);
+        map.Lamp(13.05f, 4.3f);
         map.Lamp(1.4f, 14.4f);
 
         map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));

@@ -45,8 +45,8 @@ static class WeddingSquare
         map.Put("stall_green", 13.4f, -8, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
-        map.PutAll("barrier", (-15.2f, 6.4f, 86), (-15.3f, 3.7f, 95)); // at the street's mouth, so that nobody is shut in there
-        map.Put("bin", -14.62f, 7.62f, solid: false); // only for the eye: it shows that the house's corner stops whoever runs along the barriers
+        map.PutAll("barrier", (-14.56f, 6.3f, 86), (-14.62f, 3.6f, 95)); // at the street's mouth, so that nobody is shut in there
+        map.Put("planter_yellow", -14.88f, 1.8f, 50); // leads whoever runs along the fence past the end of the barriers
         map.Put("van_green", -19, 5.2f, 8);
         map.Close(-19.4f, 5, 8.8f, 8);
         map.Close(0, -21, 8, 17);
