@@ -26,6 +26,7 @@ public sealed class TriumphLight : Component
     /// <summary>Nobody aims at a monster that belongs to no wave, and nothing hits one without collisions. It can't walk either.</summary>
     void Halt(Monster monster)
     {
+        monster.EndBuffs(); // or a burning one would fall while he waves
         monster.m_Wave.RemoveMonster(monster, ingoreBroad: true);
         Events.MonsterHpStateChange.Send(monster.m_Guid, false);
         monster.SetCollisionEnable(false);

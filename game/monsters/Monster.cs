@@ -185,7 +185,7 @@ public partial class Monster : Component
         wayOut = null;
         m_CurDeadTime = m_DeadTime;
         m_CurEffectTime = m_EffectDtTime;
-        m_AiBuffMgr?.ClearBuff();
+        EndBuffs();
         ResetStaticByRigidProp();
         Enabled = true;
         InitNormalInfo();

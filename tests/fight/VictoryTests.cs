@@ -88,6 +88,7 @@ public class VictoryTests : OnTrialStage
         var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         peddler.m_Hp = peddler.m_MaxHp = 1e9;
         Assert.True(Fly(() => peddler.m_Hp < 1e9 && peddler.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
+        peddler.AddBuff(AiBuffType.FireBuff, 10, 1, .5f);
         scene.GameWin();
         Seconds(.5f);
         double left = peddler.m_Hp;

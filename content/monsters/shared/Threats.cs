@@ -120,7 +120,12 @@ static class Threats
     static Node Rush() => Single("rush", 1);
 
     [Template(Enemy + "3009_skill02")]
-    static Node LongRush() => Single("long_rush", 2, 1.3f);
+    static Node LongRush()
+    {
+        var root = Single("long_rush", 2, 1.3f);
+        root.Find(GameConstVal.ParticleName)!.LocalPosition = new(0, -1, 0); // behind the boss: at its place it would hide the jaws
+        return root;
+    }
 
     /// <summary>The effect above a monster that was made faster.</summary>
     [Template(Enemy + "2021_skill01_2")]

@@ -14,6 +14,8 @@ public partial class Monster
             (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
+    public void EndBuffs() => m_AiBuffMgr?.ClearBuff();
+
     /// <summary>Colours the model like ice, or restores its colour.</summary>
     public void Chill(bool on)
     {
