@@ -26,4 +26,22 @@ public class BalanceTests
             double Attack(int level) => ReflectionUtil.GetValueByProperty<Data.Guns_dataItem, double[]>(gun.name, tables.Get<Data.Guns_data>().Get(level)!)![0];
         }
     }
+
+    /// <summary>An elite tries each weapon's row, and one that its stage doesn't name would have a chance of its own.</summary>
+    [Fact]
+    public void ElitesLeaveOnlyWhatTheirStageLends()
+    {
+        var tables = new Data.Tables(TemplateHelper.Folder);
+        string[] loans = [.. Balance.Loans.Select(loan => $"{loan.Pickup}")];
+        int[] drops = [.. tables.Get<Data.Drop>().items.Where(drop => drop.prop.Length == 1 && loans.Contains(drop.prop[0])).Select(drop => drop.id)];
+        Assert.Equal(loans.Length, drops.Length);
+        Assert.All(
+            tables.Get<Data.Pass>().items,
+            stage =>
+                Assert.All(
+                    drops,
+                    drop => Assert.True(Array.IndexOf(stage.dropID, drop) is >= 0 and var at && stage.dropRate[at] is 0 or > 1000, $"{stage.id}: {drop}")
+                )
+        );
+    }
 }

@@ -65,4 +65,22 @@ public static partial class Balance
         var all = own.Concat(loans.Select(i => (First: $"{LoanDrops + 1 + i}", Second: $"{LoanChance}"))).ToList();
         return [("dropID", string.Join(';', all.Select(drop => drop.First))), ("dropRate", string.Join(';', all.Select(drop => drop.Second)))];
     }
+
+    /// <summary>
+    /// Names in each stage the weapons that it doesn't lend, with no chance. Without that their rows' own rate counts, and one fight in a hundred has a weapon that is far too strong for it.
+    /// </summary>
+    static void LendNothingElse(TableFile stages)
+    {
+        foreach (int stage in stages.Keys)
+        {
+            string[] Cell(string column) => stages[stage, column].Split(';', StringSplitOptions.RemoveEmptyEntries);
+            string[] named = Cell("dropID"),
+                others = [.. Enumerable.Range(LoanDrops + 1, Loans.Length).Select(drop => $"{drop}").Except(named)];
+            stages.Set(
+                stage,
+                ("dropID", string.Join(';', named.Concat(others))),
+                ("dropRate", string.Join(';', Cell("dropRate").Concat(others.Select(_ => "0"))))
+            );
+        }
+    }
 }

@@ -12,6 +12,9 @@ public static partial class Balance
     const int MaterialsFrom = 14,
         JunkFrom = 16;
 
+    /// <summary>The last stage before a boss whom the player meets right after his gun's next step. It pays more, because without that step the fight takes three times as long.</summary>
+    const int BeforeTheOrangeStep = 24;
+
     /// <summary>The stage whose gift is prism chips.</summary>
     const int PrismGift = 35;
     const int MaterialDrop = 600101;
@@ -33,7 +36,7 @@ public static partial class Balance
         for (int place = 1; place <= Curve.Stages; place++)
         {
             var curve = new Curve(place);
-            stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve), .. Finds(curve), .. Lent(place, stages)]);
+            stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve, gold: place == BeforeTheOrangeStep ? 1.5 : 1), .. Finds(curve), .. Lent(place, stages)]);
         }
         // The monsters of a side story have the strength of the player's current stage. It gives less experience, or the hero would be too strong for his stages.
         foreach (int story in sideStories.Keys)
@@ -46,6 +49,7 @@ public static partial class Balance
         foreach (int stage in stages.Keys.Where(stage => Int(stages[stage, "passType"]) == (int)kind))
             stages.Set(stage, ("goldParam", Factor(share * Curve.GoldAt(1) / coins)), ("coinNum", Num(coins)));
         WriteHardLine(stages, waves, new(from, "Monster"));
+        LendNothingElse(stages);
         stages.Save(folder);
         waves.Save(folder);
     }

@@ -59,11 +59,11 @@ static class Lanes
         map.Close(4, -22.6f, 8, 16);
         map.Put("van", -2, 18.9f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
-        map.PutAll("barrier", (-12.56f, -1.6f, 86), (-12.62f, -4.3f, 95));
+        map.PutAll("barrier", (-12.78f, -2, 83), (-13.07f, -4.4f, 83)); // from the house's corner to the fence's, or they stop who runs along them
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
-        map.PutAll("barrier", (12.56f, 8.4f, 94), (12.62f, 5.6f, 85));
-        map.PutAll("planter_red", (-12.88f, -6.2f, 50), (12.88f, 3.7f, 130)); // lead whoever runs along a fence past the end of the barriers
+        map.PutAll("barrier", (12.78f, 8, 97), (13.07f, 5.6f, 97));
+        map.Put("planter_red", 12.74f, -3, 52, .8f); // leads who runs along the fence past the house's corner
         map.Put("car_cream", 19, 7, -10);
         map.Close(17.4f, 7, 8.8f, 8);
 
@@ -71,7 +71,7 @@ static class Lanes
         map.Lamp(-4.6f, -3.4f);
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);
-        map.Lamp(13.05f, 4.3f);
+        map.Lamp(13.2f, 4.2f);
         map.Lamp(1.4f, 14.4f);
 
         map.Air("mist", .8f, (5, -10), (-7, -4), (7, 6), (-3, 14));

@@ -45,8 +45,8 @@ static class WeddingSquare
         map.Put("stall_green", 13.4f, -8, -90);
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
-        map.PutAll("barrier", (-14.56f, 6.3f, 86), (-14.62f, 3.6f, 95)); // at the street's mouth, so that nobody is shut in there
-        map.Put("planter_yellow", -14.88f, 1.8f, 50); // leads whoever runs along the fence past the end of the barriers
+        // At the street's mouth, so that nobody is shut in there, and from the house's corner to the fence's, or they stop who runs along them.
+        map.PutAll("barrier", (-14.78f, 5.95f, 83), (-15.07f, 3.55f, 83));
         map.Put("van_green", -19, 5.2f, 8);
         map.Close(-19.4f, 5, 8.8f, 8);
         map.Close(0, -21, 8, 17);

@@ -23,7 +23,7 @@ static class Specimen
         SpitEnds = 1.15f;
 
     /// <summary>
-    /// How far behind its place it stands. Otherwise its jaws would be at the hero while the place, at which he aims, is still out of his gun's reach.
+    /// How far behind its place it stands, in the model's units. Otherwise its jaws would be at the hero while the place, at which he aims, is still out of his gun's reach.
     /// </summary>
     const float Back = .35f;
 
