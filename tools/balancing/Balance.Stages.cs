@@ -36,7 +36,10 @@ public static partial class Balance
         for (int place = 1; place <= Curve.Stages; place++)
         {
             var curve = new Curve(place);
-            stages.Set(NormalLine + place, [.. Health(curve), .. Pay(curve, gold: place == BeforeTheOrangeStep ? 1.5 : 1), .. Finds(curve), .. Lent(place, stages)]);
+            stages.Set(
+                NormalLine + place,
+                [.. Health(curve), .. Pay(curve, gold: place == BeforeTheOrangeStep ? 1.5 : 1), .. Finds(curve), .. Lent(place, stages)]
+            );
         }
         // The monsters of a side story have the strength of the player's current stage. It gives less experience, or the hero would be too strong for his stages.
         foreach (int story in sideStories.Keys)
