@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. The peddler stops and waves, and the hero no longer shoots him: his reward would come too late.
+/// outside the picture, where nobody falls. The peddler stops, pays and waves, and the hero no longer shoots him: what he drops would come too late.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -33,6 +33,8 @@ public sealed class TriumphLight : Component
         monster.SetActEnable(false);
         monster.Face(Node.Position);
         monster.PlayAnim(GameConstVal.Greet, -1, 0);
+        if (monster.InCameraView)
+            General.mg.CurScene.GetPropMgr()?.AddGold(monster.Node.Position, monster.GetMonsterItem().dropCoinCount);
     }
 
     protected override void OnUpdate()

@@ -81,7 +81,7 @@ public class VictoryTests : OnTrialStage
 
     /// <summary>What he drops would lie in the street when the result opens.</summary>
     [Fact]
-    public void ThePeddlerIsNotShotAfterTheVictory()
+    public void AfterTheVictoryThePeddlerPaysAndIsNotShot()
     {
         Enter(_ => { });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
@@ -89,6 +89,7 @@ public class VictoryTests : OnTrialStage
         peddler.m_Hp = peddler.m_MaxHp = 1e9;
         Assert.True(Fly(() => peddler.m_Hp < 1e9 && peddler.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
         peddler.AddBuff(AiBuffType.FireBuff, 10, 1, .5f);
+        double gold = Hero.m_PlayerData.GetGold();
         scene.GameWin();
         Seconds(.5f);
         double left = peddler.m_Hp;
@@ -99,6 +100,7 @@ public class VictoryTests : OnTrialStage
             Assert.False(Hero.m_WeaponMgr.m_FirstGun.Enabled);
         }
         Assert.Equal(left, peddler.m_Hp);
+        Assert.True(Hero.m_PlayerData.GetGold() > gold);
     }
 
     [Fact]

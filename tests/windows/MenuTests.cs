@@ -51,8 +51,9 @@ public class MenuTests : RunningGame
     {
         var stage = TemplateHelper.PassData.Get(First + 19)!;
         var known = PropMgr.PathsIn(stage);
-        foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop", "RobotProp"])
+        foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
+        Assert.DoesNotContain(PropMgr.PathOf("RobotProp"), known); // a later stage lends him
         Assert.Contains(PropMgr.PathOf("AtkProp"), PropMgr.PathsIn(TemplateHelper.PassData.Get(900001)!)); // only a revival gives it there
         Assert.All(TemplateHelper.PassData.items.SelectMany(PropMgr.PathsIn).Distinct(), path => Assert.NotNull(Templates.Find(path)));
     }

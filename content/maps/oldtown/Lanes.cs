@@ -44,9 +44,9 @@ static class Lanes
 
         // The barrels fill the corners beside the stalls.
         map.Put("stall_red", -11.2f, 9, 90);
-        map.PutAll("barrels", (-10.95f, 11.05f, -38), (-12, 11.9f, -38), (-10.95f, 6.95f, 38), (-12, 6.1f, 38));
+        map.PutAll("barrels", (-11.05f, 10.85f, -38), (-12, 11.9f, -38), (-11.05f, 7.15f, 38), (-12, 6.1f, 38));
         map.Put("stall_blue", 11.2f, -9, -90);
-        map.PutAll("barrels", (10.95f, -11.05f, -38), (12, -11.9f, -38), (10.95f, -6.95f, 38), (12, -6.1f, 38));
+        map.PutAll("barrels", (11.05f, -10.85f, -38), (12, -11.9f, -38), (11.05f, -7.15f, 38), (12, -6.1f, 38));
         map.Put("car_burnt", 10.6f, 15.6f, 48);
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
         map.Put("rubbish", -8.6f, -12);
