@@ -43,6 +43,7 @@ static class WeddingSquare
         map.Put("stall_blue", -13.4f, -4.4f, 90);
         map.Put("stall_red", 13.4f, -10.4f, -90);
         map.Put("stall_green", 13.4f, -8, -90);
+        map.PutAll("barrels", (-13.25f, -2.55f, -38), (-14.2f, -1.5f, -38), (13.25f, -6.15f, 38), (14.2f, -5.1f, 38)); // lead whoever runs along a wall past the stalls
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
         // At the street's mouth, so that nobody is shut in there, and from the house's corner to the fence's, or they stop who runs along them.
@@ -50,9 +51,7 @@ static class WeddingSquare
         map.Put("van_green", -19, 5.2f, 8);
         map.Close(-19.4f, 5, 8.8f, 8);
         map.Close(0, -21, 8, 17);
-        map.Put("police_fence", -2, -12.4f);
-        map.Put("police_fence", .1f, -12.6f, 8);
-        map.Put("police_fence", 2.1f, -12.4f, -4);
+        map.PutAll("police_fence", (-2, -12.3f, 0), (0, -12.34f, 0), (2, -12.3f, 0)); // in one line, or the joints hold the hero
 
         map.Air("falling_leaves", 5, (-6, 4), (6, 4), (0, -5));
 
