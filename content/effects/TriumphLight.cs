@@ -27,6 +27,8 @@ public sealed class TriumphLight : Component
     void Halt(Monster monster)
     {
         monster.EndBuffs(); // or a burning one would fall while he waves
+        if (monster.InDeath)
+            return; // breaking ice hurts
         monster.m_Wave.RemoveMonster(monster, ingoreBroad: true);
         Events.MonsterHpStateChange.Send(monster.m_Guid, false);
         monster.SetCollisionEnable(false);
@@ -34,7 +36,7 @@ public sealed class TriumphLight : Component
         monster.Face(Node.Position);
         monster.PlayAnim(GameConstVal.Greet, -1, 0);
         if (monster.InCameraView)
-            General.mg.CurScene.GetPropMgr()?.AddGold(monster.Node.Position, monster.GetMonsterItem().dropCoinCount);
+            General.mg.CurScene.GetPropMgr()?.AddGold(monster.Node.Position, monster.m_MonsterItem.dropCoinCount);
     }
 
     protected override void OnUpdate()

@@ -40,26 +40,26 @@ static class Lanes
         map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
         // Only for the eye: nobody fits between statue and bench, so it mustn't look open.
         map.Put("planter_red", -1.28f, 4, 90, solid: false).Put("planter_red", 1.28f, 4, -90, solid: false);
-        map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (7.5f, -4.5f, 200));
+        map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (6.6f, -3.8f, 200));
 
-        // The barrels fill the corners beside the stalls.
+        // The barrels fill the corners beside the stalls and the wreck, where the hero would be held.
         map.Put("stall_red", -11.2f, 9, 90);
         map.PutAll("barrels", (-11.05f, 10.85f, -38), (-12, 11.9f, -38), (-11.05f, 7.15f, 38), (-12, 6.1f, 38));
         map.Put("stall_blue", 11.2f, -9, -90);
-        map.PutAll("barrels", (11.05f, -10.85f, -38), (12, -11.9f, -38), (11.05f, -7.15f, 38), (12, -6.1f, 38));
-        map.Put("car_burnt", 10.6f, 15.6f, 48);
+        map.PutAll("barrels", (10.66f, -10.95f, 90), (10.66f, -12.15f, 90), (10.66f, -13.35f, 90), (11.05f, -7.15f, 38), (12, -6.1f, 38));
+        map.Put("car_burnt", 10.6f, 15.6f, 48).PutAll("barrels", (12.05f, 13.6f, -45), (8.4f, 17, -45));
         map.Put("shopping_cart", 3.6f, -8.6f, 40);
         map.Put("rubbish", -8.6f, -12);
         map.Put("bicycle", -5.3f, 0, 8);
         map.Put("suitcases", 4.4f, 8, 50);
 
         // The ends of the three lanes, and of the one through which the hero came.
-        map.PutAll("barrier", (2.7f, -14.5f, 4), (5.3f, -14.5f, -1)); // at the mouth, or who flees into it is trapped
+        map.PutAll("barrier", (2, -14.27f, 0), (4, -14.27f, 0), (6, -14.27f, 0)); // at the mouth, or who flees into it is trapped
         map.Put("car_burnt", 4, -20, 70);
         map.Close(4, -22.6f, 8, 16);
-        map.Put("van", -2, 18.9f, 84); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
+        map.Put("van", -2, 18.3f, 88); // like the barriers that follow at the lane's mouth, so that nobody is shut in or makes a stand there
         map.Close(-2, 25, 8, 8);
-        map.PutAll("barrier", (-12.78f, -2, 83), (-13.07f, -4.4f, 83)); // from the house's corner to the fence's, or they stop who runs along them
+        map.PutAll("barrier", (-12.78f, -2, 83), (-13.07f, -4.4f, 83)); // from the house's corner to the fence's, so that the hero slides past
         map.Put("van_green", -19, -3, 6);
         map.Close(-17.4f, -3, 8.8f, 8);
         map.PutAll("barrier", (12.78f, 8, 97), (13.07f, 5.6f, 97));
