@@ -44,7 +44,16 @@ static class WeddingSquare
         map.Put("stall_red", 13.4f, -10.4f, -90);
         map.Put("stall_green", 13.4f, -8, -90);
         // They lead whoever runs along a wall past the stalls.
-        map.PutAll("barrels", (-13.25f, -2.55f, -38), (-14.2f, -1.5f, -38), (-14.75f, -.8f, -38), (-13.35f, -7.25f, 68), (-12.93f, -6.2f, 68), (13.25f, -6.15f, 38), (14.2f, -5.1f, 38));
+        map.PutAll(
+            "barrels",
+            (-13.25f, -2.55f, -38),
+            (-14.2f, -1.5f, -38),
+            (-14.75f, -.8f, -38),
+            (-13.35f, -7.25f, 68),
+            (-12.93f, -6.2f, 68),
+            (13.25f, -6.15f, 38),
+            (14.2f, -5.1f, 38)
+        );
         map.PutAll("bench", (-4, -11.5f, 0), (5, -11.5f, 0));
 
         // At the street's mouth, so that nobody is shut in there, and from the house's corner to the fence's, so that the hero slides past.
