@@ -103,6 +103,20 @@ public class VictoryTests : OnTrialStage
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
     }
 
+    /// <summary>The victory ends what he suffers from, and ice hurts as it breaks. He has paid by falling, and mustn't get up to wave.</summary>
+    [Fact]
+    public void APeddlerWhoDiesOfBreakingIceStaysDown()
+    {
+        Enter(_ => { });
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
+        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
+        peddler.AddBuff(AiBuffType.FrozenC, 10, peddler.m_Hp * 2, .5f);
+        scene.GameWin();
+        Steps(2);
+        Assert.True(peddler.InDeath);
+        Assert.NotEqual(GameConstVal.Greet, peddler.SkinePlayerAnim.GetClipName());
+    }
+
     [Fact]
     public void APuddleThatComesAfterTheVictoryDriesUpToo()
     {
