@@ -4,7 +4,7 @@ namespace Vornic.Content;
 /// Finds gaps that are too narrow for a monster, where it would get stuck and the hero couldn't be reached, and places that can't be reached at all.
 /// They are closed by colliders.
 /// </summary>
-sealed class Gaps(Vector2 size)
+sealed class Gaps(Vector2 size, Obstacles obstacles)
 {
     const float Cell = .5f,
         MonsterRadius = .4f,
@@ -18,60 +18,8 @@ sealed class Gaps(Vector2 size)
 
     readonly int columns = (int)(size.X / Cell),
         rows = (int)(size.Y / Cell);
-    readonly List<Thing> things = [];
-
-    readonly record struct Thing(Vector2 Center, Vector2 Along, Vector2 Half, float Radius)
-    {
-        public float Reach => Half.X + Half.Y + Radius;
-
-        /// <summary>Half the size of the axis-aligned box around the obstacle.</summary>
-        public Vector2 Extent => Vector2.Abs(Along) * Half.X + Vector2.Abs(new(Along.Y, Along.X)) * Half.Y + new Vector2(Radius);
-
-        public float Distance(Vector2 at)
-        {
-            var from = at - Center;
-            var beyond = Vector2.Abs(new(Vector2.Dot(from, Along), Vector2.Dot(from, new(-Along.Y, Along.X)))) - Half;
-            return Vector2.Max(beyond, default).Length() + MathF.Min(MathF.Max(beyond.X, beyond.Y), 0) - Radius;
-        }
-    }
 
     Vector2 Middle(int x, int y) => new Vector2(x + .5f, y + .5f) * Cell - size / 2;
-
-    /// <summary>Adds an obstacle: a rotated box with half its sides, or a circle.</summary>
-    public void Add(Vector2 center, float turn, Vector2 half, float radius = 0)
-    {
-        var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-        things.Add(new(center, new(cos, sin), half, radius));
-    }
-
-    /// <summary>The distance from a place to the nearest obstacle, limited to a little more than a crowd needs.</summary>
-    public float Room(Vector2 at)
-    {
-        float room = MaxRoom;
-        foreach (var thing in things)
-            if (MathF.Abs(at.X - thing.Center.X) + MathF.Abs(at.Y - thing.Center.Y) <= (thing.Reach + room) * 1.5f)
-                room = MathF.Min(room, thing.Distance(at));
-        return room;
-    }
-
-    // The same for the centre of each cell.
-    float[,] Rooms()
-    {
-        var room = new float[columns, rows];
-        for (int x = 0; x < columns; x++)
-        for (int y = 0; y < rows; y++)
-            room[x, y] = MaxRoom;
-        foreach (var thing in things)
-        {
-            var reach = thing.Extent + new Vector2(MaxRoom);
-            Vector2 low = (thing.Center - reach + size / 2) / Cell,
-                high = (thing.Center + reach + size / 2) / Cell;
-            for (int x = Math.Max(0, (int)low.X); x < MathF.Min(columns, high.X); x++)
-            for (int y = Math.Max(0, (int)low.Y); y < MathF.Min(rows, high.Y); y++)
-                room[x, y] = MathF.Min(room[x, y], thing.Distance(Middle(x, y)));
-        }
-        return room;
-    }
 
     /// <summary>Returns the centres and sizes of the areas to close. After that, every open place can be reached from one of the starts.</summary>
     public List<(Vector2 Center, Vector2 Size)> Find(Vector2[] starts)
@@ -84,7 +32,7 @@ sealed class Gaps(Vector2 size)
             foreach (var (center, extent) in FindOnce(starts).ToArray())
             {
                 closed.Add((center, extent));
-                Add(center, 0, extent / 2);
+                obstacles.Add(center, 0, extent / 2);
             }
         }
         return closed;
@@ -92,7 +40,7 @@ sealed class Gaps(Vector2 size)
 
     IEnumerable<(Vector2 Center, Vector2 Size)> FindOnce(Vector2[] starts)
     {
-        var room = Rooms();
+        var room = obstacles.Rooms(columns, rows, Cell, MaxRoom);
         var reached = new bool[columns, rows];
         var wide = Around(CrowdRadius + Depth);
         var beside = Around(Cell * 1.5f);
@@ -137,7 +85,7 @@ sealed class Gaps(Vector2 size)
             if (room[x, y] > SqueezedHero || room[x, y] < SqueezedHero - Cell * .6f)
                 return room[x, y] > SqueezedHero;
             for (int i = 0; i < Tries * Tries; i++)
-                if (Room(Middle(x, y) + (new Vector2(i % Tries, i / Tries) - new Vector2(Tries / 2)) * Cell / Tries) > SqueezedHero)
+                if (obstacles.Room(Middle(x, y) + (new Vector2(i % Tries, i / Tries) - new Vector2(Tries / 2)) * Cell / Tries, MaxRoom) > SqueezedHero)
                     return true;
             return false;
         }

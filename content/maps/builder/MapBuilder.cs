@@ -59,7 +59,7 @@ sealed class MapBuilder
     readonly Random random;
     readonly Dictionary<(int, int), StaticBatch> still = [];
     readonly GroundPaint paint;
-    readonly Gaps gaps;
+    readonly Obstacles obstacles = new();
     readonly List<Vector2> entrances = [];
     readonly List<(Vector2 Middle, Vector2 Size, int Step)> houses = []; // the step says how low the house stands
     Matrix4x4 frame = Matrix4x4.Identity;
@@ -73,7 +73,6 @@ sealed class MapBuilder
         (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing, map.Theme.Houses.Hides), new(map.Seed));
         var seen = new Plan(plan, map.Outskirts.Columns, map.Outskirts.Rows);
         paint = new(seen, theme.Earth, map.Seed);
-        gaps = new(plan.Size);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
@@ -90,15 +89,31 @@ sealed class MapBuilder
         map.Dress(this);
     }
 
-    /// <summary>Closes gaps that are too narrow for a monster, and places that can't be reached from the start.</summary>
-    public void CloseGaps(Vector2 start)
+    /// <summary>
+    /// Closes gaps that are too narrow for a monster, and places that can't be reached from the start, and leads the hero past what stands at the walls.
+    /// Call it after everything has been added.
+    /// </summary>
+    public void FinishWalls(Vector2 start)
     {
-        foreach (var (center, size) in gaps.Find([start, .. entrances]).ToArray())
-            Wall(center, size, low: true);
+        var (gaps, snags) = (new Gaps(plan.Size, obstacles), new Snags(plan.Size, obstacles));
+        CloseGaps();
+        do
+        {
+            foreach (var (center, turn, size) in snags.Find())
+                AddWall(center, turn, size, low: true);
+        } while (CloseGaps());
+
+        bool CloseGaps()
+        {
+            var found = gaps.Find([start, .. entrances]);
+            foreach (var (center, size) in found)
+                AddWall(center, 0, size, low: true);
+            return found.Count > 0;
+        }
     }
 
-    /// <summary>Whether somebody can stand at this place. After the gaps are closed, this also means that the place can be reached.</summary>
-    public bool IsOpen(Vector2 at) => gaps.Room(at) > .3f;
+    /// <summary>Whether somebody can stand at this place. After the walls are finished, this also means that the place can be reached.</summary>
+    public bool IsOpen(Vector2 at) => obstacles.Room(at, 1) > .3f;
 
     // ---- used by maps and stages ----
 
@@ -144,7 +159,7 @@ sealed class MapBuilder
         else
             wall.Add<BoxCollider>(c => (c.Size, c.Offset) = (new Vector2(half.X, half.Z) * 2, new(middle.X, middle.Z)));
         var off = !wide ? default : Vector2.Transform(new(middle.X, middle.Z), Matrix3x2.CreateRotation((turn + turned) * MathF.PI / 180));
-        gaps.Add(at + off, turn + turned, radius > 0 ? default : new(half.X, half.Z), radius);
+        obstacles.Add(at + off, turn + turned, radius > 0 ? default : new(half.X, half.Z), radius);
         return this;
     }
 
@@ -247,11 +262,11 @@ sealed class MapBuilder
         AsWall(node);
         node.Add<CircleCollider>(c => c.Radius = radius);
         var at = root.ToLocal(node.Position);
-        gaps.Add(new(at.X, at.Y), 0, default, radius);
+        obstacles.Add(new(at.X, at.Y), 0, default, radius);
     }
 
     /// <summary>Reports a wall of a ready-made map, so that gaps beside it are closed too.</summary>
-    public void Mind(BoxCollider wall) => gaps.Add(root.ToLocal(wall.Node.Position).AsVector2(), wall.Node.Angles.Z - root.Angles.Z, wall.Size / 2);
+    public void Mind(BoxCollider wall) => obstacles.Add(root.ToLocal(wall.Node.Position).AsVector2(), wall.Node.Angles.Z - root.Angles.Z, wall.Size / 2);
 
     // ---- created from the plan ----
 
@@ -380,10 +395,15 @@ sealed class MapBuilder
 
     void Wall(Vector2 center, Vector2 size, bool low = false)
     {
-        var node = new Node("Wall", walls) { LocalPosition = new(center, 0) };
+        AddWall(center, 0, size, low);
+        obstacles.Add(center, 0, size / 2);
+    }
+
+    void AddWall(Vector2 center, float turn, Vector2 size, bool low)
+    {
+        var node = new Node("Wall", walls) { LocalPosition = new(center, 0), LocalAngles = new(0, 0, turn) };
         AsWall(node, stopsShots: !low);
         node.Add<BoxCollider>(c => c.Size = size);
-        gaps.Add(center, 0, size / 2);
     }
 
     static void AsWall(Node node, bool stopsShots = false, bool stopsMissiles = false)

@@ -35,8 +35,8 @@ static class WeddingSquare
         map.PutAll("tree", (-9.4f, 3, 20), (9.6f, 3, 130));
 
         map.Wedding(0, 12.4f, 0);
-        map.Put("car_wedding", 6.6f, 15, 24);
-        map.Put("wedding_garland", 6.6f, 15, 24, 1, false);
+        map.Put("car_wedding", 6.8f, 16.7f, 86);
+        map.Put("wedding_garland", 6.8f, 16.7f, 86, 1, false);
         map.Put("statue", -6.2f, 12.8f, 200);
 
         map.Cafe(-13.9f, -8.8f, 90, "parasol_yellow");

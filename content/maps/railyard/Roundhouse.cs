@@ -33,7 +33,7 @@ static class Roundhouse
         map.Put("rail_stack", 8.6f, -22.4f, 84).Put("wheelset", 2.6f, -18, 80).Put("sleeper_stack", -5, -18, 10);
 
         // Pallets of coffee, which the boss has used as fuel. Together with the wheels they leave no room to hide in before the shed.
-        map.PutAll("upagain_pallet", (-2, 11, 4), (-3.8f, 11.1f, -5), (-5.6f, 11, 7), (3.1f, 11.1f, 5), (10.2f, 11, -6), (-12.4f, 7, 3), (-10, 11, 8))
+        map.PutAll("upagain_pallet", (-2, 11, 4), (-3.8f, 11.1f, -5), (-5.6f, 11, 7), (3.1f, 11.1f, 5), (10.2f, 11, -6), (-12.4f, 6.2f, 3), (-10, 11, 8))
             .Put("wheelset", 0, 10.7f, 4);
         map.PutAll("upagain_spill", (2, 7, 40), (-5.6f, 8, 200), (-9, -5, 90));
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6.4f, -9), (5, -10.6f), (-2, 6.4f)])

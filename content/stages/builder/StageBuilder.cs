@@ -60,7 +60,7 @@ sealed class StageBuilder : Site
 
     public Node Finish()
     {
-        Map.CloseGaps(new(start.LocalPosition.X, start.LocalPosition.Y));
+        Map.FinishWalls(new(start.LocalPosition.X, start.LocalPosition.Y));
         foreach (var thing in Node.GetAll<Component>(includeInactive: true))
             if (IsWalkedTo(thing) && Node.ToLocal(thing.Node.Position).AsVector2() is var at && !Map.IsOpen(at))
                 throw new InvalidDataException(FormattableString.Invariant($"Nobody can get to the {thing.GetType().Name} at ({at.X:0.#}, {at.Y:0.#})"));
