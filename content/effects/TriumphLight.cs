@@ -18,25 +18,20 @@ public sealed class TriumphLight : Component
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight.m_WaveMgr.Stop();
         foreach (var peddler in fight.m_WaveMgr.GetMonsters([]).OfType<Monster3004>())
-            Halt(peddler);
+            PayAndWave(peddler);
         fight.m_MainPlayerComp.m_Fight.FindLockEnemy();
         Node.Add<FallingCrowd>();
     }
 
-    /// <summary>Nobody aims at a monster that belongs to no wave, and nothing hits one without collisions. It can't walk either.</summary>
-    void Halt(Monster monster)
+    /// <summary>He leaves the fight as if he had fallen, so that nobody shoots, hunts or hits him any more.</summary>
+    void PayAndWave(Monster3004 peddler)
     {
-        monster.EndBuffs(); // or a burning one would fall while he waves
-        if (monster.InDeath)
-            return; // breaking ice hurts
-        monster.m_Wave.RemoveMonster(monster, ingoreBroad: true);
-        Events.MonsterHpStateChange.Send(monster.m_Guid, false);
-        monster.SetCollisionEnable(false);
-        monster.SetActEnable(false);
-        monster.Face(Node.Position);
-        monster.PlayAnim(GameConstVal.Greet, -1, 0);
-        if (monster.InCameraView)
-            General.mg.CurScene.GetPropMgr()?.AddGold(monster.Node.Position, monster.m_MonsterItem.dropCoinCount);
+        peddler.DeadthSimple(ingoreBroad: true);
+        peddler.SetCurDeadTime(float.MaxValue);
+        Events.MonsterHpStateChange.Send(peddler.m_Guid, false);
+        peddler.Face(Node.Position);
+        peddler.PlayAnim(GameConstVal.Greet, -1, 0);
+        General.mg.CurScene.GetPropMgr()?.AddGold(peddler.Node.Position, peddler.m_MonsterItem.dropCoinCount);
     }
 
     protected override void OnUpdate()

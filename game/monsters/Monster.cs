@@ -185,7 +185,7 @@ public partial class Monster : Component
         wayOut = null;
         m_CurDeadTime = m_DeadTime;
         m_CurEffectTime = m_EffectDtTime;
-        EndBuffs();
+        m_AiBuffMgr?.ClearBuff();
         ResetStaticByRigidProp();
         Enabled = true;
         InitNormalInfo();

@@ -16,9 +16,9 @@ public sealed class SnagTests : IDisposable
         new()
         {
             { "a bench", [(new(0, .3f), 0, new(.7f, .3f), 0)] },
-            { "a crate that stands askew", [(new(0, .7f), 20, new(.6f, .6f), 0)] },
+            { "a crate that stands askew", [(new(0, .6f), 6, new(.6f, .6f), 0)] },
             { "a barrel", [(new(0, .6f), 0, default, .6f)] },
-            { "a row with a niche", [(new(-1, .5f), 0, new(.4f, .5f), 0), (new(.6f, .6f), 0, new(.4f, .6f), 0)] },
+            { "a row with a niche", [(new(-1.2f, .5f), 0, new(.4f, .5f), 0), (new(1, .6f), 0, new(.4f, .6f), 0)] },
             { "two steps", [(new(.2f, .35f), 0, new(.5f, .35f), 0), (new(1.3f, .7f), 0, new(.6f, .7f), 0)] },
         };
 
@@ -28,10 +28,11 @@ public sealed class SnagTests : IDisposable
         Put(new(0, -2), 0, new(9, 2));
         foreach (var (at, turn, half, radius) in things)
             Put(at, turn, half, radius);
-        Assert.True(Run(toward: 1) < 1 && Run(toward: -1) > -1);
+        Assert.True(Run(toward: 1, against: 1) < 1 && Run(toward: -1, against: 1) > -1);
         foreach (var (center, turn, size) in new Snags(new(20, 20), obstacles).Find())
             Put(center, turn, size / 2);
-        Assert.True(Run(toward: 1) > 3 && Run(toward: -1) < -3);
+        foreach (float against in (ReadOnlySpan<float>)[1, 3])
+            Assert.True(Run(toward: 1, against) > 3 && Run(toward: -1, against) < -3);
     }
 
     void Put(Vector2 at, float turn, Vector2 half, float radius = 0)
@@ -44,15 +45,15 @@ public sealed class SnagTests : IDisposable
             node.Add<BoxCollider>(c => c.Size = half * 2);
     }
 
-    /// <summary>Where a hero is after two seconds who runs along the wall and a little against it.</summary>
-    float Run(int toward)
+    /// <summary>Where a hero is after three seconds who runs along the wall and also against it.</summary>
+    float Run(int toward, float against)
     {
         var hero = new Node("Hero") { Position = new(-4 * toward, HeroRadius, 0) };
         var body = hero.Add<Body>();
         hero.Add<CircleCollider>(c => c.Radius = HeroRadius);
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < 90; i++)
         {
-            body.Velocity = new Vector2(5 * toward, -1);
+            body.Velocity = new Vector2(5 * toward, -against);
             host.Step(1 / 30f);
         }
         float x = hero.Position.X;

@@ -1,6 +1,7 @@
 using Vornic.Content;
 using Vornic.DataMgr;
 using Vornic.Tools;
+using Vornic.Weapon;
 
 namespace Vornic.Tests;
 
@@ -103,18 +104,35 @@ public class VictoryTests : OnTrialStage
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
     }
 
-    /// <summary>The victory ends what he suffers from, and ice hurts as it breaks. He has paid by falling, and mustn't get up to wave.</summary>
+    /// <summary>Who has paid is out of the fight, also for a pet that bites him, for a ball that hops to him, and for ice that breaks.</summary>
     [Fact]
-    public void APeddlerWhoDiesOfBreakingIceStaysDown()
+    public void NothingHurtsThePeddlerWhoHasPaid()
     {
+        DevCommands.Unlock("Dog");
+        SystemMgr.Current.m_WeaponMgr.SetCurPet("Dog");
         Enter(_ => { });
-        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
+        Hero.m_Fight.SetRadius(0);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 3));
         var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
-        peddler.AddBuff(AiBuffType.FrozenC, 10, peddler.m_Hp * 2, .5f);
+        peddler.m_Hp = peddler.m_MaxHp = 1e9;
+        Assert.True(Fly(() => peddler.m_Hp < 1e9, 20));
+        peddler.m_Hp = 1;
+        peddler.AddBuff(AiBuffType.FrozenC, 10, 1e9, .5f);
+        var ball = Templates
+            .Find("Prefabs/Bullet/RoleBullet/bullet_bouncegun")!
+            .Get<BounceBullet>()!
+            .BouncePopBullet.Copy(General.bulletLayer)
+            .Get<BouncePopBullet>()!;
+        ball.SetBulletId(WeaponBulletId.weapon_bouncegun);
+        ball.Init(Attacker(.5f, 3).Node, 1000, 8);
+
         scene.GameWin();
         Steps(2);
-        Assert.True(peddler.InDeath);
-        Assert.NotEqual(GameConstVal.Greet, peddler.SkinePlayerAnim.GetClipName());
+        for (int i = 0; i < 20; i++, Seconds(.1f))
+        {
+            Assert.Equal((1, GameConstVal.Greet), (peddler.m_Hp, peddler.SkinePlayerAnim.GetClipName()));
+            Assert.IsNotType<PetAtkState>(General.roleLayer.GetAll<BasePet>()[0].GetCurState());
+        }
     }
 
     [Fact]

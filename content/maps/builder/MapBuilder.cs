@@ -64,6 +64,7 @@ sealed class MapBuilder
     readonly List<(Vector2 Middle, Vector2 Size, int Step)> houses = []; // the step says how low the house stands
     Matrix4x4 frame = Matrix4x4.Identity;
     float turned;
+    readonly bool isReadyMade;
     static int grounds;
 
     public Node Root => root;
@@ -71,12 +72,13 @@ sealed class MapBuilder
     public MapBuilder(Map map, TimeOfDay hour)
     {
         (theme, this.hour, plan, random) = (map.Theme, hour, new(map.Drawing, map.Theme.Houses.Hides), new(map.Seed));
+        isReadyMade = map.IsReadyMade;
         var seen = new Plan(plan, map.Outskirts.Columns, map.Outskirts.Rows);
         paint = new(seen, theme.Earth, map.Seed);
         root.Add<PathInit>();
         scenery = new("Scenery", root);
         walls = new("Walls", root);
-        if (!map.IsReadyMade)
+        if (!isReadyMade)
         {
             hour.Shine(root);
             LayGround($"ground {++grounds}", seen.Size);
@@ -95,21 +97,23 @@ sealed class MapBuilder
     /// </summary>
     public void FinishWalls(Vector2 start)
     {
-        var (gaps, snags) = (new Gaps(plan.Size, obstacles), new Snags(plan.Size, obstacles));
-        CloseGaps();
+        CloseGaps(start);
+        if (isReadyMade)
+            return; // some of its walls will be taken away, and the slopes would stay
+        var snags = new Snags(plan.Size, obstacles);
         do
         {
             foreach (var (center, turn, size) in snags.Find())
-                AddWall(center, turn, size, low: true);
-        } while (CloseGaps());
+                AddCollider(center, turn, size, low: true);
+        } while (CloseGaps(start));
+    }
 
-        bool CloseGaps()
-        {
-            var found = gaps.Find([start, .. entrances]);
-            foreach (var (center, size) in found)
-                AddWall(center, 0, size, low: true);
-            return found.Count > 0;
-        }
+    bool CloseGaps(Vector2 start)
+    {
+        var gaps = new Gaps(plan.Size, obstacles).Find([start, .. entrances]);
+        foreach (var (center, size) in gaps)
+            AddCollider(center, 0, size, low: true);
+        return gaps.Count > 0;
     }
 
     /// <summary>Whether somebody can stand at this place. After the walls are finished, this also means that the place can be reached.</summary>
@@ -395,11 +399,11 @@ sealed class MapBuilder
 
     void Wall(Vector2 center, Vector2 size, bool low = false)
     {
-        AddWall(center, 0, size, low);
+        AddCollider(center, 0, size, low);
         obstacles.Add(center, 0, size / 2);
     }
 
-    void AddWall(Vector2 center, float turn, Vector2 size, bool low)
+    void AddCollider(Vector2 center, float turn, Vector2 size, bool low)
     {
         var node = new Node("Wall", walls) { LocalPosition = new(center, 0), LocalAngles = new(0, 0, turn) };
         AsWall(node, stopsShots: !low);

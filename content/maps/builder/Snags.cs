@@ -8,20 +8,22 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
 {
     // The hero is tried along the walls at the centres of cells of this size.
     const float Cell = .25f,
-        HeroRadius = .44f,
         AtWall = Cell * 1.5f;
 
-    // Who stands farther out than this is a corner of the map, and the hero sees that he can't go on there.
+    // He is .88 wide. He is tried a little thinner, so that the wall he runs along doesn't stop him.
+    const float Touch = .04f,
+        Radius = .44f - Touch;
+
+    // What stands out farther than this is a corner of the map, and the hero sees that he can't go on there.
     const float Deepest = 1.6f;
 
     // How far the hero must come to have passed something.
     const float Past = 1;
 
-    // Where less than this of a corner is steeper than 45 degrees, he slides past it anyway.
+    // Where less than this of a corner is steeper than 45 degrees, he slides past it.
     const float Harmless = .07f;
 
-    const float Touch = .04f,
-        Step = .05f,
+    const float Step = .05f,
         Thickness = .3f;
 
     static readonly Vector2[] sides = [Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY];
@@ -32,11 +34,11 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
         var slopes = new List<(Vector2, float, Vector2)>();
         int columns = (int)(size.X / Cell),
             rows = (int)(size.Y / Cell);
-        var room = obstacles.Rooms(columns, rows, Cell, HeroRadius + AtWall);
+        var room = obstacles.Rooms(columns, rows, Cell, Radius + Touch + AtWall);
         for (int x = 0; x < columns; x++)
         for (int y = 0; y < rows; y++)
         {
-            if (room[x, y] <= HeroRadius || room[x, y] >= HeroRadius + AtWall)
+            if (room[x, y] <= Radius + Touch || room[x, y] >= Radius + Touch + AtWall)
                 continue;
             var at = new Vector2(x + .5f, y + .5f) * Cell - size / 2;
             var near = obstacles.Near(at, Deepest + Past);
@@ -79,17 +81,17 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
         if (lean < Harmless)
             return null;
 
-        // It begins at the wall. Where that is too short, it is steeper.
+        // It begins at the wall. Where that is a little too short, it is steeper. A much steeper one would only hold him itself.
         float back = lean;
         while (!IsStopped(near, held - ahead * back, wall, Touch * 2, out _))
-            if ((back -= Step) < lean / 3)
+            if ((back -= Step) < lean * .6f)
                 return null;
         var bottom = held - ahead * back;
         Vector2 up = Vector2.Normalize(top - bottom),
             into = wall * Vector2.Dot(up, ahead) - ahead * Vector2.Dot(up, wall);
         // The hero's centre goes from the bottom to the top, and the face of the slope lies his radius beside it. It ends inside the wall.
-        Vector2 low = bottom + into * HeroRadius - up * HeroRadius / 2,
-            high = top + into * HeroRadius;
+        Vector2 low = bottom + into * Radius - up * Radius / 2,
+            high = top + into * Radius;
         return ((low + high + into * Thickness) / 2, MathF.Atan2(up.Y, up.X) * 180 / MathF.PI, new(Vector2.Distance(low, high), Thickness));
 
         // How far ahead the hero comes at this distance from the place where he was held: up to Past. Before something round it may be less than 0.
@@ -97,7 +99,7 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
         {
             const float roundest = .4f;
             float back = 0;
-            while (near.Room(held - wall * aside - ahead * back, HeroRadius) < HeroRadius - Touch)
+            while (near.Room(held - wall * aside - ahead * back, 1) < Radius)
                 if ((back += Step) > roundest)
                     return -Past;
             return IsStopped(near, held - wall * aside - ahead * back, ahead, back + Past, out float far) ? far - back : Past;
@@ -109,7 +111,7 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
     {
         for (far = 0; far < distance; )
         {
-            float free = near.Room(from + direction * far, HeroRadius * 2) - HeroRadius + Touch;
+            float free = near.Room(from + direction * far, Radius * 2) - Radius;
             if (free < Touch * .1f)
                 return true;
             far += MathF.Max(free, Touch * .5f);

@@ -47,7 +47,7 @@ static class Canal
 
         map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
         map.Put("crate", 13.4f, -6.6f, 15);
-        map.Put("barrels", -13.4f, -2.6f);
+        map.Put("barrels", -13.55f, -2.6f);
         map.PutAll("crate", (11.2f, 14.6f, -6), (12.3f, 14.7f, 5), (13.5f, 14.6f, 0), (13.4f, 13.3f, 80), (13.4f, 12, 8));
 
         map.PutAll("police_fence", (-9.5f, 24.2f, -8), (-7.4f, 24, 0), (-5.3f, 24.3f, 9), (-3.2f, 24, 0), (-1.1f, 24.2f, -6));

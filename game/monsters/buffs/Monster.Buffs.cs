@@ -14,9 +14,6 @@ public partial class Monster
             (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
-    /// <summary>Ends all buffs. Ice that breaks may kill the monster.</summary>
-    public void EndBuffs() => m_AiBuffMgr?.ClearBuff();
-
     /// <summary>Colours the model like ice, or restores its colour.</summary>
     public void Chill(bool on)
     {
