@@ -136,7 +136,7 @@ public sealed class MapTests : IDisposable
     public void WhatStopsTheHeroCanBeSeen(string path)
     {
         const float step = .25f,
-            farthest = 1.1f,
+            farthest = 1.5f,
             deepest = .5f;
         var map = Open(path);
         var models = map.GetAll<StaticBatchRenderer>(includeInactive: true)

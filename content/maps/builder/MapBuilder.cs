@@ -100,20 +100,18 @@ sealed class MapBuilder
         CloseGaps(start);
         if (isReadyMade)
             return; // some of its walls will be taken away, and the slopes would stay
-        var snags = new Snags(plan.Size, obstacles);
-        do
+        foreach (var (center, turn, size) in new Snags(plan.Size, obstacles).Find().ToArray())
         {
-            foreach (var (center, turn, size) in snags.Find())
-                AddCollider(center, turn, size, low: true);
-        } while (CloseGaps(start));
+            AddCollider(center, turn, size, low: true);
+            obstacles.Add(center, turn, size / 2);
+        }
+        CloseGaps(start);
     }
 
-    bool CloseGaps(Vector2 start)
+    void CloseGaps(Vector2 start)
     {
-        var gaps = new Gaps(plan.Size, obstacles).Find([start, .. entrances]);
-        foreach (var (center, size) in gaps)
+        foreach (var (center, size) in new Gaps(plan.Size, obstacles).Find([start, .. entrances]))
             AddCollider(center, 0, size, low: true);
-        return gaps.Count > 0;
     }
 
     /// <summary>Whether somebody can stand at this place. After the walls are finished, this also means that the place can be reached.</summary>

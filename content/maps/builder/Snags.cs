@@ -2,120 +2,87 @@ namespace Vornic.Content;
 
 /// <summary>
 /// Finds snags: places where something stands a step out from a wall, so that a hero who runs along the wall is held there and the crowd catches
-/// him. A slope in the corner, a slanted box, lets him slide past.
+/// him. A slope beside it, a slanted box, lets him slide past.
 /// </summary>
 sealed class Snags(Vector2 size, Obstacles obstacles)
 {
-    // The hero is tried along the walls at the centres of cells of this size.
-    const float Cell = .25f,
-        AtWall = Cell * 1.5f;
-
-    // He is .88 wide. He is tried a little thinner, so that the wall he runs along doesn't stop him.
-    const float Touch = .04f,
-        Radius = .44f - Touch;
-
-    // What stands out farther than this is a corner of the map, and the hero sees that he can't go on there.
-    const float Deepest = 1.6f;
-
-    // How far the hero must come to have passed something.
-    const float Past = 1;
-
-    // Where less than this of a corner is steeper than 45 degrees, he slides past it.
-    const float Harmless = .07f;
-
-    const float Step = .05f,
+    const float Cell = .125f,
+        HeroRadius = .44f,
         Thickness = .3f;
 
-    static readonly Vector2[] sides = [Vector2.UnitX, Vector2.UnitY, -Vector2.UnitX, -Vector2.UnitY];
+    // How much a slope rises on each unit, and the deepest step before which it is used. The gentler it is, the better it leads who also runs against the
+    // wall, but before a deep step it would take too much ground.
+    static readonly (float Rise, float Deepest)[] kinds = [(.6f, 1.2f), (1, 2.4f)];
 
-    /// <summary>Returns the slopes that are missing, each with its centre, its turn in degrees and its size. From then on they are obstacles too.</summary>
+    // Smaller steps only push him aside.
+    const float Harmless = .05f;
+
+    static readonly (int X, int Y)[] sides = [(1, 0), (0, 1), (-1, 0), (0, -1)];
+
+    readonly int columns = (int)(size.X / Cell),
+        rows = (int)(size.Y / Cell);
+
+    // The room around the centre of each cell. The hero can stand where it is more than his radius.
+    readonly float[,] room = obstacles.Rooms((int)(size.X / Cell), (int)(size.Y / Cell), Cell, HeroRadius + Cell * 2);
+
+    /// <summary>Returns the slopes that are missing, each with its centre, its turn in degrees and its size.</summary>
     public List<(Vector2 Center, float Turn, Vector2 Size)> Find()
     {
         var slopes = new List<(Vector2, float, Vector2)>();
-        int columns = (int)(size.X / Cell),
-            rows = (int)(size.Y / Cell);
-        var room = obstacles.Rooms(columns, rows, Cell, Radius + Touch + AtWall);
-        for (int x = 0; x < columns; x++)
-        for (int y = 0; y < rows; y++)
-        {
-            if (room[x, y] <= Radius + Touch || room[x, y] >= Radius + Touch + AtWall)
-                continue;
-            var at = new Vector2(x + .5f, y + .5f) * Cell - size / 2;
-            var near = obstacles.Near(at, Deepest + Past);
-            if (near.Count < 2)
-                continue;
-            foreach (var wall in sides)
-            {
-                if (!IsStopped(near, at, wall, AtWall, out float there))
-                    continue;
-                foreach (var ahead in (ReadOnlySpan<Vector2>)[new(wall.Y, wall.X), new(-wall.Y, -wall.X)])
-                    if (Slope(near, at + wall * (there - Touch), wall, ahead) is { } slope)
-                    {
-                        slopes.Add(slope);
-                        obstacles.Add(slope.Center, slope.Turn, slope.Size / 2);
-                        near.Add(slope.Center, slope.Turn, slope.Size / 2);
-                    }
-            }
-        }
+        foreach (var wall in sides)
+        foreach (var along in ((int X, int Y)[])[(wall.Y, wall.X), (-wall.Y, -wall.X)])
+            for (int x = 0; x < columns; x++)
+            for (int y = 0; y < rows; y++)
+                if (IsFree(x, y) && !IsFree(x + wall.X, y + wall.Y) && Slope(x, y, wall, along) is { } slope)
+                    slopes.Add(slope);
         return slopes;
     }
 
-    // Runs the hero along a wall. If something holds him that he could pass a little farther from the wall, returns the slope that leads him there.
-    static (Vector2 Center, float Turn, Vector2 Size)? Slope(Obstacles near, Vector2 start, Vector2 wall, Vector2 ahead)
+    bool IsFree(int x, int y) => x >= 0 && y >= 0 && x < columns && y < rows && room[x, y] > HeroRadius;
+
+    // The hero stands at the wall here, or at something that stands out from it. Where that ends, a slope leads back to the wall.
+    (Vector2 Center, float Turn, Vector2 Size)? Slope(int x, int y, (int X, int Y) wall, (int X, int Y) along)
     {
-        if (!IsStopped(near, start, ahead, Cell * 2, out float far))
-            return null;
-        var held = start + ahead * (far - Touch);
-        if (!Enumerable.Range(1, 8).Any(part => Way(Deepest * part / 8) == Past))
-            return null;
-
-        // The slope of 45 degrees touches what holds him at the place that leans out most against it.
-        float lean = 0,
-            way;
-        var top = held;
-        for (float aside = Step; (way = Way(aside)) < Past; aside += Step)
-            if (aside > Deepest || way == -Past)
-                return null;
-            else if (aside - way > lean)
-                (lean, top) = (aside - way, held - wall * aside + ahead * way);
-        if (lean < Harmless)
-            return null;
-
-        // It begins at the wall. Where that is a little too short, it is steeper. A much steeper one would only hold him itself.
-        float back = lean;
-        while (!IsStopped(near, held - ahead * back, wall, Touch * 2, out _))
-            if ((back -= Step) < lean * .6f)
-                return null;
-        var bottom = held - ahead * back;
-        Vector2 up = Vector2.Normalize(top - bottom),
-            into = wall * Vector2.Dot(up, ahead) - ahead * Vector2.Dot(up, wall);
-        // The hero's centre goes from the bottom to the top, and the face of the slope lies his radius beside it. It ends inside the wall.
-        Vector2 low = bottom + into * Radius - up * Radius / 2,
-            high = top + into * Radius;
-        return ((low + high + into * Thickness) / 2, MathF.Atan2(up.Y, up.X) * 180 / MathF.PI, new(Vector2.Distance(low, high), Thickness));
-
-        // How far ahead the hero comes at this distance from the place where he was held: up to Past. Before something round it may be less than 0.
-        float Way(float aside)
+        float top = Depth(0);
+        foreach (var (rise, deepest) in kinds)
         {
-            const float roundest = .4f;
-            float back = 0;
-            while (near.Room(held - wall * aside - ahead * back, 1) < Radius)
-                if ((back += Step) > roundest)
-                    return -Past;
-            return IsStopped(near, held - wall * aside - ahead * back, ahead, back + Past, out float far) ? far - back : Past;
+            const float rough = .03f;
+            if (Depth(1) - top < rise * Cell + rough || top - Depth(-1) > rise * Cell + rough)
+                continue;
+            float step = 0;
+            for (int run = 1; step < deepest && run * Cell * rise < deepest; run++)
+            {
+                float below = Depth(run) - top - run * Cell * rise;
+                step = MathF.Max(step, below);
+                if (below <= 0)
+                    return step > Harmless ? Between(run * Cell, run * Cell * rise) : null;
+            }
         }
-    }
+        return null;
 
-    // Whether something stops the hero before he has run this far in a direction, and where.
-    static bool IsStopped(Obstacles near, Vector2 from, Vector2 direction, float distance, out float far)
-    {
-        for (far = 0; far < distance; )
+        // How far from this cell towards the wall the hero can go, so many cells farther along. It is negative where he would have to step aside.
+        float Depth(int run)
         {
-            float free = near.Room(from + direction * far, Radius * 2) - Radius;
-            if (free < Touch * .1f)
-                return true;
-            far += MathF.Max(free, Touch * .5f);
+            int cx = x + along.X * run,
+                cy = y + along.Y * run,
+                steps = 0;
+            while (steps > -4 && !IsFree(cx + wall.X * steps, cy + wall.Y * steps))
+                steps--;
+            while (steps >= 0 && steps * Cell < 4 && IsFree(cx + wall.X * (steps + 1), cy + wall.Y * (steps + 1)))
+                steps++;
+            return steps * Cell + (steps > -4 ? room[cx + wall.X * steps, cy + wall.Y * steps] - HeroRadius : 0);
         }
-        return false;
+
+        // The hero's centre goes along the slope, so its face lies his radius beside that. It ends inside the wall.
+        (Vector2, float, Vector2) Between(float far, float deep)
+        {
+            Vector2 w = new(wall.X, wall.Y),
+                a = new(along.X, along.Y),
+                down = Vector2.Normalize(a * far + w * deep),
+                into = w * Vector2.Dot(down, a) - a * Vector2.Dot(down, w),
+                start = new Vector2(x + .5f, y + .5f) * Cell - size / 2 + w * top + into * HeroRadius,
+                end = start + a * far + w * deep + down * HeroRadius / 2;
+            return ((start + end + into * Thickness) / 2, MathF.Atan2(down.Y, down.X) * 180 / MathF.PI, new(Vector2.Distance(start, end), Thickness));
+        }
     }
 }
