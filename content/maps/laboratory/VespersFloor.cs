@@ -26,7 +26,7 @@ static class VespersFloor
         });
         map.Workplace("lab_still", -4.4f, .4f, 180)
             .Workplace("lab_bench", 4.4f, .4f, 180)
-            .Workplace("lab_bench", -4.4f, -12.4f, 0)
+            .Workplace("lab_bench", -3.8f, -11.8f, 0)
             .Workplace("lab_still", 4.4f, -12.4f, 0);
         map.Workplace("lab_microscope", -10.3f, -3, -90).Workplace("lab_microscope", 10.3f, -9, 90);
         map.PutAll("lab_centrifuge", (10.1f, -2.6f, 0), (-10.1f, -9.4f, 0));

@@ -26,7 +26,7 @@ static class FoodCourt
             g.Leaflets(0, 0, 12, 50, 0x905030);
         });
 
-        map.Put("burger_stall", -6.6f, 7.6f).Put("doughnut_stall", 6.4f, 6.2f).Put("pizza_stall", -6.4f, -6.6f);
+        map.Put("burger_stall", -6.6f, 7.6f).Put("doughnut_stall", 6.4f, 6.2f).Put("pizza_stall", -5.8f, -6.2f);
         map.Air("mall_steam", 1, (-6.6f, 6.4f), (-6.4f, -7.8f));
         map.PutAll("diner_table", (5.4f, -6.6f, 10), (-11.4f, 1, 30), (11.4f, -10.8f, 0), (-3.4f, 14.4f, 45));
         map.PutAll("diner_table_red", (11.4f, 2, 20), (-11.2f, -10.8f, 45), (3.6f, -13, 0), (-7.2f, -14.7f, 25), (3.4f, 14.4f, 10));

@@ -28,7 +28,7 @@ static class TunnelFace
         });
 
         map.Put("boring_machine", -4, 15, 180).Beacon(-4, 14, 4.2f, 0xffa030, 0xffa030).Clearing(-4, 13);
-        map.Put("muck_wagon", 0, -16.4f).Put("muck_wagon", -4.7f, 4, -4).Put("muck_wagon", 5.8f, -14.3f, 4);
+        map.Put("muck_wagon", 0, -16.4f).Put("muck_wagon", -3.8f, 4.4f, -4).Put("muck_wagon", 5.8f, -14.3f, 4);
         map.PutAll("tunnel_segments", (2.6f, -16.4f, 0), (-8, -8, 80), (8, -2.4f, 90)).PutAll("pit_props", (-3, -16.8f, 20), (-7.8f, 10.6f, 20));
         map.PutAll("cocoon", (4.4f, .6f, 40), (-7, 6.6f, 130), (7.4f, 9, -30), (3.4f, -6.6f, 100), (.4f, 11, 70));
         map.PutAll("scree", (4.6f, -3.4f, 0), (-7, -5, 70), (5, 7, 140), (-2.6f, 6.4f, 200), (5, -11, 30), (-1.6f, 10, 90));
