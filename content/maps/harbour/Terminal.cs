@@ -53,6 +53,7 @@ static class Terminal
         map.Put("crane_yellow", -13, 15.2f, -8);
         map.Close(13.4f, 15.8f, 3.6f, 4.4f);
         map.Close(-13.4f, 15.8f, 3.6f, 4.4f);
+        map.Put("cargo", 13.2f, 14.8f, 96, 1, solid: false).Put("cargo", -13.2f, 14.8f, 82, 1, solid: false); // so that nobody tries to run through below them
         map.Close(0, 17.8f, 30, 1.2f); // along the hull
         map.PutAll("bollard", (-6, 17.2f, 0), (0, 17.2f, 0), (6, 17.2f, 0));
 
