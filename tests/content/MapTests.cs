@@ -136,7 +136,7 @@ public sealed class MapTests : IDisposable
     public void WhatStopsTheHeroCanBeSeen(string path)
     {
         const float step = .25f,
-            farthest = 1.5f,
+            farthest = 1.5f, // in the middle of a slope that leads him past something
             deepest = .5f;
         var map = Open(path);
         var models = map.GetAll<StaticBatchRenderer>(includeInactive: true)
@@ -185,7 +185,7 @@ public sealed class MapTests : IDisposable
         }
     }
 
-    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and where it stands clear he passes behind it.</summary>
+    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and where it stands clear he passes it.</summary>
     [Fact]
     public void PolesStandAtTheWallOrClearOfIt()
     {

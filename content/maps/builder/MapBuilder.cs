@@ -100,7 +100,7 @@ sealed class MapBuilder
         CloseGaps(start);
         if (isReadyMade)
             return; // some of its walls will be taken away, and the slopes would stay
-        foreach (var (center, turn, size) in new Snags(plan.Size, obstacles).Find().ToArray())
+        foreach (var (center, turn, size) in new Snags(plan.Size, obstacles).Find())
         {
             AddCollider(center, turn, size, low: true);
             obstacles.Add(center, turn, size / 2);

@@ -10,8 +10,6 @@ sealed class Obstacles
 
     readonly List<Obstacle> all = [];
 
-    public int Count => all.Count;
-
     /// <summary>Adds an obstacle: a rotated box with half its sides, or a circle.</summary>
     public void Add(Vector2 center, float turn, Vector2 half, float radius = 0)
     {
@@ -27,16 +25,6 @@ sealed class Obstacles
             if (MathF.Abs(at.X - one.Center.X) + MathF.Abs(at.Y - one.Center.Y) <= (one.Reach + most) * 1.5f)
                 most = MathF.Min(most, one.Distance(at));
         return most;
-    }
-
-    /// <summary>Those that are less than this far from a place.</summary>
-    public Obstacles Near(Vector2 at, float distance)
-    {
-        var near = new Obstacles();
-        foreach (var one in all)
-            if (one.Distance(at) < distance)
-                near.all.Add(one);
-        return near;
     }
 
     /// <summary>The distances from the centres of all cells of a grid to the nearest obstacle, up to the given one.</summary>
