@@ -136,7 +136,8 @@ public sealed class MapTests : IDisposable
     public void WhatStopsTheHeroCanBeSeen(string path)
     {
         const float step = .25f,
-            farthest = 1.5f, // in the middle of a slope that leads him past something
+            farthest = 1.1f,
+            farthestAtSlope = 1.5f, // one that leads him past something
             deepest = .5f;
         var map = Open(path);
         var models = map.GetAll<StaticBatchRenderer>(includeInactive: true)
@@ -153,7 +154,7 @@ public sealed class MapTests : IDisposable
 
         NavGrid.Scan(new(-65), new(65), step, HeroRadius);
         int area = NavGrid.RegionOf(NavGrid.CellAt(map.Find("BornPos")!.Position.AsVector2()));
-        var (unseen, entered, houses) = (new HashSet<string>(), new HashSet<string>(), new List<Collider>());
+        var (unseen, entered, walls) = (new HashSet<string>(), new HashSet<string>(), new List<Collider>());
         for (int cell = 0; cell < NavGrid.Columns * NavGrid.Rows; cell++)
         {
             if (NavGrid.RegionOf(cell) != area)
@@ -166,8 +167,12 @@ public sealed class MapTests : IDisposable
                 if (NavGrid.IsWalkable(here + way * step))
                     continue;
                 var stop = here + way * (HeroRadius + step / 2);
-                Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, 1 << GameConstVal.StaticMapLayer, houses, includeTriggers: false);
-                if (houses.Count == 0 && Nearest(stop, farthest, .1f, .4f, .8f, 1.3f, 1.9f) == "")
+                Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, NavGrid.WallMask, walls, includeTriggers: false);
+                bool isSlope = walls.Exists(static wall => wall.Node.Name == "Wall" && wall.Node.LocalAngles.Z % 90 != 0);
+                if (
+                    !walls.Exists(static wall => wall.Node.Layer == GameConstVal.StaticMapLayer)
+                    && Nearest(stop, isSlope ? farthestAtSlope : farthest, .1f, .4f, .8f, 1.3f, 1.9f) == ""
+                )
                     unseen.Add($"{map.ToLocal(new(stop, 0)).AsVector2():0}");
             }
         }

@@ -63,14 +63,16 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
         // How far from this cell towards the wall the hero can go, so many cells farther along. It is negative where he would have to step aside.
         float Depth(int run)
         {
+            const int mostBack = 4,
+                farthest = (int)(4 / Cell);
             int cx = x + along.X * run,
                 cy = y + along.Y * run,
                 steps = 0;
-            while (steps > -4 && !IsFree(cx + wall.X * steps, cy + wall.Y * steps))
+            while (steps > -mostBack && !IsFree(cx + wall.X * steps, cy + wall.Y * steps))
                 steps--;
-            while (steps >= 0 && steps * Cell < 4 && IsFree(cx + wall.X * (steps + 1), cy + wall.Y * (steps + 1)))
+            while (steps >= 0 && steps < farthest && IsFree(cx + wall.X * (steps + 1), cy + wall.Y * (steps + 1)))
                 steps++;
-            return steps * Cell + (steps > -4 ? room[cx + wall.X * steps, cy + wall.Y * steps] - HeroRadius : 0);
+            return steps * Cell + (steps > -mostBack ? room[cx + wall.X * steps, cy + wall.Y * steps] - HeroRadius : 0);
         }
 
         // The hero's centre goes along the slope, so its face lies his radius beside that. It ends inside the wall.
