@@ -1,7 +1,6 @@
 namespace Vornic;
 
 /// <summary>Static access to the managers and to the fixed nodes of the start scene.</summary>
-[OutlivesHost]
 public sealed class General : Component
 {
     public const string BULLET_LAYER = "BulletNode";
@@ -24,6 +23,14 @@ public sealed class General : Component
     /// <summary>The parent node of bullets and pooled effects.</summary>
     public static Node bulletLayer = null!;
     public static AdManager adManager = null!;
+
+    static General() =>
+        Host.Ended += static () =>
+        {
+            (mg, eventMgr, adManager) = (null!, null!, null!);
+            (gameRoot, roleLayer, bulletLayer) = (null!, null!, null!);
+            (uiCamera, gameLight, autoCameraHelper, camerMoveToBossHelper) = (null!, null!, null!, null!);
+        };
 
     protected override void OnCreate()
     {

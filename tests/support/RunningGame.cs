@@ -66,7 +66,6 @@ public abstract class RunningGame : IDisposable
     public virtual void Dispose()
     {
         host.Dispose();
-        General.mg = null!; // or the next test would write numbers in this one's language
         Directory.Delete(folder, true);
         if (tablesChanged)
             TemplateHelper.Use(new(TemplateHelper.Folder));
