@@ -15,7 +15,7 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
     static readonly (float Rise, float Deepest)[] kinds = [(.6f, 1.2f), (1, 2.4f)];
 
     // Smaller steps only push him aside.
-    const float Harmless = .05f;
+    const float Harmless = .03f;
 
     static readonly (int X, int Y)[] sides = [(1, 0), (0, 1), (-1, 0), (0, -1)];
 

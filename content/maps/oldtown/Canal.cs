@@ -42,7 +42,7 @@ static class Canal
         map.Put("radio", -11.6f, 8, 160);
         map.Put("sleeping_bag", -6.6f, 7, 60);
         map.Put("suitcases", 6.4f, 1, 10);
-        map.Put("car_red", -7.6f, 13.4f, 38);
+        map.Put("car_red", -8.8f, 11.9f, 78);
         map.Put("van", .9f, 21.4f, 176);
 
         map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
