@@ -14,6 +14,7 @@ sealed class NoFaultsAttribute : BeforeAfterTestAttribute
 
     public override void After(MethodInfo methodUnderTest, IXunitTest test)
     {
+        Host.Current?.Dispose(); // a fault at the end of the host is this test's too
         var fault = Interlocked.Exchange(ref first, null);
         if (fault != null && !methodUnderTest.IsDefined(typeof(FaultsAttribute)))
             Assert.Fail($"A callback failed: {fault}");
