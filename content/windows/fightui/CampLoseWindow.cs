@@ -13,7 +13,7 @@ static class CampLoseWindow
         var window = Outcome<FightLose_camp>(.74f);
         Defeat(window, CommonTips.Defeat);
         Kit.Text(window, "ruins", 900, 130, 44, Kit.Cream, tip: RuinsTip, wraps: true).PinCenter(0, 260);
-        Finds(window, -120);
+        Finds(window, -185);
         return window;
     }
 }

@@ -17,7 +17,7 @@ static class CampWinWindow
         Kit.Icon(shelter, "box", "gift", 90).PinCenter(190, 52);
         Kit.Text(shelter, "m_boxNum", 120, 70, 56, Kit.Gold).PinCenter(290, 50);
         Progress(shelter, -30);
-        Finds(window, -150);
+        Finds(window, -215);
         return window;
     }
 }

@@ -19,7 +19,7 @@ static class ChallengeWinWindow
         Kit.Text(window, "m_Step", 900, 70, 50, Kit.Cream).PinCenter(0, 280);
         Progress(window, 205);
         Kit.Badge(window, "m_newRecord", Look.Red, 300, 70, tip: NewRecordTip).PinCenter(0, 130);
-        Finds(window, -215);
+        Finds(window, -280);
         return window;
     }
 }

@@ -13,7 +13,7 @@ static class LoseWindow
         var window = Outcome<FightLose>(.74f);
         Defeat(window, CommonTips.Defeat);
         Kit.Text(window, "comfort", 900, 70, 44, Kit.Cream, tip: CommonTips.Comfort).PinCenter(0, 290);
-        Finds(window, -60);
+        Finds(window, -125);
         var advice = Kit.Node(window, "advice", 900, 150).PinBottom(230);
         Kit.Icon(advice, "gun", "UI/Icon/Weapon/weapon_ak47", 170).PinLeft(64, 4);
         Kit.Icon(advice, "up", "arrowUp", 74).PinLeft(198, -22).Add<Nudge>().By = new(0, 12, 0);

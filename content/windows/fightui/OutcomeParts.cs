@@ -51,16 +51,17 @@ static class OutcomeParts
         return ribbon.Add<Stamp>(s => s.Sound = sound);
     }
 
+    /// <summary>The items found. Three rows have room, more can be scrolled to.</summary>
     public static void Finds(Node window, float up)
     {
-        var found = Kit.Node(window, "found", 900, 560).PinCenter(0, up);
+        var found = Kit.Node(window, "found", 900, 690).PinCenter(0, up);
         Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).PinTop(0);
-        var list = Kit.Scroll(found, "m_ScrollNode", 880, 470, cell: new(204, 220), columns: 4, gap: 14);
+        var list = Kit.Scroll(found, "m_ScrollNode", 880, 598, cell: new(204, 190), columns: 4, gap: 14);
         list.Parent!.PinBottom(10).Add<TouchEvents>();
-        var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 220);
-        var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 220);
+        var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 190);
+        var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 190);
         content.Add<Opening>();
-        Kit.Icon(content, "m_Icon", "", 136).PinCenter(0, 26);
-        Kit.Text(content, "m_Num", 180, 50, 42).PinBottom(16);
+        Kit.Icon(content, "m_Icon", "", 114).PinCenter(0, 24);
+        Kit.Text(content, "m_Num", 180, 46, 40).PinBottom(14);
     }
 }

@@ -13,7 +13,7 @@ static class WinWindow
         var window = Outcome<FightWin>(.62f);
         Victory(window);
         Gains(window);
-        Finds(window, -330);
+        Finds(window, -395);
         Kit.Node(window, "confetti", 0, 0).PinCenter(0, 440).Add<Confetti>();
         return window;
     }
