@@ -39,7 +39,7 @@ static class Roundhouse
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(-6.4f, -9), (5, -10.6f), (-2, 6.4f)])
             map.Put("fire_drum", x, y).Air("campfire", .95f, (x, y)).Light(x, y, 1.5f, 0xff8a3a, 5);
 
-        map.Lamp(-8, -1, -90).Lamp(8, -1, 90).Signal(2.2f, -16.1f);
+        map.Lamp(-8, -1, -90).Lamp(8, -1, 90).Signal(2.2f, -16.5f);
         map.Weeds((-3.4f, -12), (8, -13), (-10, -10.6f), (10.6f, -5), (-10, 2.6f), (10.6f, 5));
         map.Furnish(.25f);
     }

@@ -56,7 +56,7 @@ static class OutcomeParts
     {
         var found = Kit.Node(window, "found", 900, 690).PinCenter(0, up);
         Kit.Text(found, "label", 800, 56, 40, Kit.Gold, tip: FoundTip).PinTop(0);
-        var list = Kit.Scroll(found, "m_ScrollNode", 880, 598, cell: new(204, 190), columns: 4, gap: 14);
+        var list = Kit.Scroll(found, "m_ScrollNode", 880, 612, cell: new(204, 190), columns: 4, gap: 14);
         list.Parent!.PinBottom(10).Add<TouchEvents>();
         var cell = Kit.Cell<FightWin_ResIcon>(list, "m_ResIcon", 204, 190);
         var content = Kit.Image(cell, "m_Content", "Kit/Rarity/0", 204, 190);
