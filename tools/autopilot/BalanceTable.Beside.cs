@@ -8,7 +8,7 @@ static partial class BalanceTable
     public static void WriteBeside(string file, List<StageReport> moving, List<StageReport> still)
     {
         var text = new StringBuilder($"## Beside the normal line, on {moving.DistinctBy(r => r.Seed).Count()} seeds\n\n");
-        text.Append("The figures are those of the fights that he won, and of every first try at the Chairman, who takes two or three.\n\n");
+        text.Append("The figures are those of the fights that he won, and of every first try at the Chairman.\n\n");
         var columns = new[] { Seconds, Bites, InView, Median, Empty, Lull };
         Table(
             text,

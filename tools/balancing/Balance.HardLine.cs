@@ -24,7 +24,7 @@ public static partial class Balance
     /// <summary>A factor on the health of each chapter's boss, besides what his later place on the curve adds. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
     static readonly double[] BossPressure = [.85, 1.04, 1.03, 1.03, 1.14, 2.53, 2.16, 1.15];
 
-    /// <summary>The health of a boss's escort, compared with other waves. It is less, because the escort protects its boss.</summary>
+    /// <summary>The health of those who come together with a boss, compared with other waves. It is less, because they protect him. The groups that follow them have all of theirs.</summary>
     const double EscortShare = .8;
 
     /// <summary>The size and mixture of a stage's crowds, compared with the same stage on the normal line.</summary>

@@ -14,9 +14,6 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
     // wall, but before a deep step it would take too much ground.
     static readonly (float Rise, float Deepest)[] kinds = [(.6f, 1.2f), (1, 2.4f)];
 
-    // Smaller steps only push him aside.
-    const float Harmless = .03f;
-
     static readonly (int X, int Y)[] sides = [(1, 0), (0, 1), (-1, 0), (0, -1)];
 
     readonly int columns = (int)(size.X / Cell),
@@ -46,7 +43,7 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
         float top = Depth(0);
         foreach (var (rise, deepest) in kinds)
         {
-            const float rough = .03f;
+            const float rough = .03f; // a smaller step only pushes him aside
             if (Depth(1) - top < rise * Cell + rough || top - Depth(-1) > rise * Cell + rough)
                 continue;
             float step = 0;
@@ -55,7 +52,7 @@ sealed class Snags(Vector2 size, Obstacles obstacles)
                 float below = Depth(run) - top - run * Cell * rise;
                 step = MathF.Max(step, below);
                 if (below <= 0)
-                    return step > Harmless ? Between(run * Cell, run * Cell * rise) : null;
+                    return Between(run * Cell, run * Cell * rise);
             }
         }
         return null;
