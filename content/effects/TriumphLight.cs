@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. The peddler stops, pays and waves, and the hero no longer shoots him: what he drops would come too late.
+/// outside the picture, where nobody falls. The peddler stops, hands over what he carries and waves, and the hero no longer shoots him.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -31,7 +31,7 @@ public sealed class TriumphLight : Component
         Events.MonsterHpStateChange.Send(peddler.m_Guid, false);
         peddler.Face(Node.Position);
         peddler.PlayAnim(GameConstVal.Greet, -1, 0);
-        General.mg.CurScene.GetPropMgr()?.AddGold(peddler.Node.Position, peddler.m_MonsterItem.dropCoinCount);
+        peddler.Drop();
     }
 
     protected override void OnUpdate()

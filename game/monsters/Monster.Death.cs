@@ -20,6 +20,15 @@ public partial class Monster
     {
         PlayDeath(damage);
         AudioManager.Instance.PlayOneShot(GameRandom.Cosmetic.Chance(CryChance) ? AudioConfig.MonsterDeath : "monster_falls", .6f);
+        Drop();
+        if (General.mg.CurScene is FightScene fight)
+            fight.LastKillFrame = Time.FrameCount;
+        DeadthSimple(false);
+    }
+
+    /// <summary>Drops what the monster carries.</summary>
+    public void Drop()
+    {
         var (scene, place) = (General.mg.CurScene, Node.Position);
         if (scene.GetPropMgr() is { } props && scene.GetPassData() is { } stage)
         {
@@ -29,9 +38,6 @@ public partial class Monster
         }
         if (m_MonsterItem.SourceDrop > 0)
             (scene as FightScene)?.GetPassResDropMgr().AddPropByMonster(m_MonsterItem.SourceDrop, place);
-        if (scene is FightScene fight)
-            fight.LastKillFrame = Time.FrameCount;
-        DeadthSimple(false);
     }
 
     /// <summary>

@@ -80,7 +80,7 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
-    /// <summary>What he drops would lie in the street when the result opens.</summary>
+    /// <summary>If he were shot later, what he drops would lie in the street when the result opens.</summary>
     [Fact]
     public void AfterTheVictoryThePeddlerPaysAndIsNotShot()
     {
@@ -92,6 +92,8 @@ public class VictoryTests : OnTrialStage
         peddler.AddBuff(AiBuffType.FireBuff, 10, 1, .5f);
         double gold = Hero.m_PlayerData.GetGold();
         scene.GameWin();
+        Steps(1);
+        Assert.Single(scene.m_PropMgr.GetProps()); // it flies to the winner
         Seconds(.5f);
         double left = peddler.m_Hp;
         for (int i = 0; i < 20; i++, Seconds(.1f))
