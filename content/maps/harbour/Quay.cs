@@ -83,7 +83,7 @@ static class Quay
         map.PutAll("barrier", (-3.5f, 21.7f, 4), (4.8f, 21.6f, 5), (7.4f, 21.8f, -4));
         map.Put("container_green", 11.8f, 22.8f, 92);
         map.Close(5, 31, 22, 19);
-        map.Put("drum", -4.7f, 22.2f); // or the edge of the quay would look like a way on
+        map.PutAll("drum", (-4.7f, 22.2f, 0), (2.8f, 22.2f, 0), (3.4f, 22.5f, 40)); // or the gaps between van, barriers and water would look like ways on
         map.Put("container_red", -1, -24.6f, 88);
         map.Put("skip_blue", 5.4f, -24.4f, 96);
         map.Put("container_white", 11.8f, -24.6f, 86);
