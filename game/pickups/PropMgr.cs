@@ -14,7 +14,8 @@ public sealed partial class PropMgr
 
     readonly List<Node> m_Props = [];
     readonly Player m_Player;
-    readonly bool m_CanDropCampRes;
+    readonly bool m_CanDropCampRes,
+        m_IsReFight = IsReFight(); // of the fight's beginning: at the victory the player moves on to the next stage, and then the crowd falls
     bool m_CanDropCampNpc;
 
     // The chances of drops in a stage that was won before.
@@ -192,7 +193,7 @@ public sealed partial class PropMgr
             camp = propName.Contains("Camp_");
         if (npc ? !m_CanDropCampNpc : camp && !m_CanDropCampRes)
             return false;
-        if (!IsReFight())
+        if (!m_IsReFight)
             return true;
         int chance =
             npc ? m_RePassNpcFall

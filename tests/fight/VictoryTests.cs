@@ -106,6 +106,26 @@ public class VictoryTests : OnTrialStage
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
     }
 
+    /// <summary>The player has already moved on to the next stage while the crowd falls. A stage that was won before drops less.</summary>
+    [Theory, InlineData(false), InlineData(true)]
+    public void TheVictoryDoesNotChangeWhatDrops(bool replayed)
+    {
+        const int draws = 30;
+        DevCommands.SetStage(replayed ? TrialStage.Id + 1 : TrialStage.Id);
+        Enter(_ => { });
+        int before = Drops();
+        scene.GameWin();
+        Assert.Equal((!replayed, !replayed), (before == draws, Drops() == draws));
+
+        int Drops()
+        {
+            int lying = scene.m_PropMgr.GetProps().Count;
+            for (int i = 0; i < draws; i++)
+                scene.m_PropMgr.AddProp(At(0, 5), [TemplateHelper.GetItemDataByName("greenChip")!.id, 10000]);
+            return scene.m_PropMgr.GetProps().Count - lying;
+        }
+    }
+
     /// <summary>Who has paid is out of the fight, also for a pet that bites him, for a ball that hops to him, and for ice that breaks.</summary>
     [Fact]
     public void NothingHurtsThePeddlerWhoHasPaid()
@@ -223,12 +243,15 @@ public class VictoryTests : OnTrialStage
         );
         Assert.True(Fly(() => scene.m_WaveMgr.CurCreateMonsterCount == 9, 3));
         var crowd = scene.m_WaveMgr.GetMonsters([]);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
+        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         int waves = 0;
         Events.WaveStart.Listen((_, _) => waves++);
         scene.Pause(this);
         new Node("Film").Add<Letterbox>();
         Seconds(.5f);
         Assert.Equal((9, 0), (crowd.Count(static monster => monster.InDeath), waves));
+        Assert.Equal((false, GameConstVal.Greet), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName())); // he pays when the fight is won
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 

@@ -43,7 +43,10 @@ public sealed class Letterbox : Component
         shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
-            LieDown(monster);
+            if (monster is Monster3004 peddler)
+                peddler.SkinePlayerAnim.Play(GameConstVal.Greet); // he stays on his feet, and pays when the fight is won
+            else
+                LieDown(monster);
         foreach (var text in pickups.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
         Hide(pickups);
