@@ -6,6 +6,7 @@ namespace Vornic;
 public partial class FightScene
 {
     const float WinSeconds = 3,
+        LastDropSeconds = 2.3f, // what dropped later wouldn't reach the winner before the result
         LastShotTimeScale = .3f,
         LastShotSeconds = .25f;
 
@@ -23,6 +24,7 @@ public partial class FightScene
         if (LastKillFrame == Time.FrameCount)
             SlowDownLastShot();
         ShowTriumph();
+        After(LastDropSeconds, m_PassResDropMgr.Stop);
         After(WinSeconds, DelayWin);
         SystemMgr.Current.m_PassMgr.GameSucess(m_PassData.id, ReviveTimes, (int)m_CurTime);
         FightResultManager.instance.KeepAward();

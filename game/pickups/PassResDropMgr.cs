@@ -18,7 +18,7 @@ public sealed class PassResDropMgr
     const int MonsterChanceDivisor = 20;
 
     /// <summary>The drops of one kind that are still to come.</summary>
-    sealed class Stream(Func<bool> drop)
+    sealed class Stream(PassResDropMgr owner, Func<bool> drop)
     {
         public int Left,
             Weight = 1;
@@ -31,6 +31,8 @@ public sealed class PassResDropMgr
                 wait,
                 () =>
                 {
+                    if (owner.stopped)
+                        return;
                     if (!drop())
                         Arm(RetrySeconds, interval);
                     else if (--Left > 0)
@@ -47,19 +49,23 @@ public sealed class PassResDropMgr
         m_WpnStepUpFallParam = [];
     PassItem m_CurPassItem = null!;
     KillMonstersMode? m_OnlyKills;
+    bool stopped;
 
     public PassResDropMgr()
     {
-        chips = new(() => AddWpnChipDropProp(m_CurPassItem.chipParam[0]));
-        sources = new(() => AddSourceDropProp(m_CampSourceParam[0]));
-        stepChips = new(() => AddCampSourceDropProp(m_WpnStepUpFallParam));
-        garbage = new(AddGargabeProp);
+        chips = new(this, () => AddWpnChipDropProp(m_CurPassItem.chipParam[0]));
+        sources = new(this, () => AddSourceDropProp(m_CampSourceParam[0]));
+        stepChips = new(this, () => AddCampSourceDropProp(m_WpnStepUpFallParam));
+        garbage = new(this, AddGargabeProp);
     }
 
     static PassMgr Passes => SystemMgr.Current.m_PassMgr;
     static PassItem? MainStage => Passes.GetPassItem();
     static PropMgr Props => General.mg.CurScene.GetPropMgr()!;
     static float SomeTime => GameRandom.Range(m_MinTime, m_MaxTime);
+
+    /// <summary>From now on only monsters drop things.</summary>
+    public void Stop() => stopped = true;
 
     // ---- kinds of stages ----
 

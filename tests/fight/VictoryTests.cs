@@ -126,6 +126,19 @@ public class VictoryTests : OnTrialStage
         }
     }
 
+    [Fact]
+    public void WhateverDropsReachesTheWinnerBeforeTheResult()
+    {
+        DevCommands.SetStage(TrialStage.Id);
+        Enter(_ => { }, ("chipParam", "600202;999"));
+        Assert.True(Fly(() => Chips() > 5, 5));
+        scene.GameWin();
+        Seconds(2.9f);
+        Assert.Equal(0, Chips());
+
+        static int Chips() => All<WeaponChipProp>().Count(static chip => chip.m_ChipGainType == WeaponChipProp.ChipGainType.TriggerGain);
+    }
+
     /// <summary>Who has paid is out of the fight, also for a pet that bites him, for a ball that hops to him, and for ice that breaks.</summary>
     [Fact]
     public void NothingHurtsThePeddlerWhoHasPaid()
@@ -247,11 +260,14 @@ public class VictoryTests : OnTrialStage
         var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         int waves = 0;
         Events.WaveStart.Listen((_, _) => waves++);
+        Hero.m_Fight.Move(1, 0);
         scene.Pause(this);
         new Node("Film").Add<Letterbox>();
         Seconds(.5f);
         Assert.Equal((9, 0), (crowd.Count(static monster => monster.InDeath), waves));
-        Assert.Equal((false, GameConstVal.Greet), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName())); // he pays when the fight is won
+        Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed)); // he pays when the fight is won
+        var figure = Hero.Node.Find("ModelNode/hero")!.Get<Animator>()!;
+        Assert.Equal((GameConstVal.Idle, 1), (figure.GetClipName(1), figure.Speed)); // and not in the middle of a step
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 

@@ -44,9 +44,13 @@ public sealed class Letterbox : Component
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
             if (monster is Monster3004 peddler)
+            {
                 peddler.SkinePlayerAnim.Play(GameConstVal.Greet); // he stays on his feet, and pays when the fight is won
+                peddler.SkinePlayerAnim.Speed = 1;
+            }
             else
                 LieDown(monster);
+        StandAtEase();
         foreach (var text in pickups.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
         Hide(pickups);
@@ -84,6 +88,22 @@ public sealed class Letterbox : Component
         }
         monster.ForgetUnshownDamage(); // or it would fly up when the film is over
         monster.SkinePlayerAnim.Speed = GameRandom.Cosmetic.Range(.6f, 1); // set this last, because a death resets it
+    }
+
+    // The pause has stopped the hero and his pets in the middle of a step.
+    static void StandAtEase()
+    {
+        var aim = General.mg.CurScene.GetMainPlayerComp()!.m_Fight;
+        if (!aim.HasCarrier())
+        {
+            aim.PlayAnim(GameConstVal.Idle, GameConstVal.Idle);
+            aim.SetAnimSpeed(1);
+        }
+        foreach (var pet in General.roleLayer.GetAll<BasePet>())
+        {
+            pet.PlayAnim(GameConstVal.Idle);
+            pet.Node.GetBelow<Animator>()!.Speed = 1;
+        }
     }
 
     void SetBars(float part)
