@@ -64,7 +64,7 @@ public sealed class PassResDropMgr
     static PropMgr Props => General.mg.CurScene.GetPropMgr()!;
     static float SomeTime => GameRandom.Range(m_MinTime, m_MaxTime);
 
-    /// <summary>From now on only monsters drop things.</summary>
+    /// <summary>From now on nothing drops by time.</summary>
     public void Stop() => stopped = true;
 
     // ---- kinds of stages ----

@@ -14,8 +14,10 @@ public sealed partial class PropMgr
 
     readonly List<Node> m_Props = [];
     readonly Player m_Player;
-    readonly bool m_CanDropCampRes,
-        m_IsReFight = IsReFight(); // of the fight's beginning: at the victory the player moves on to the next stage, and then the crowd falls
+    readonly bool m_CanDropCampRes;
+
+    /// <summary>Decided when the fight begins: at the victory the player moves on to the next stage, and the crowd falls after that.</summary>
+    readonly bool m_IsReFight = IsReFight();
     bool m_CanDropCampNpc;
 
     // The chances of drops in a stage that was won before.

@@ -256,19 +256,34 @@ public class VictoryTests : OnTrialStage
         );
         Assert.True(Fly(() => scene.m_WaveMgr.CurCreateMonsterCount == 9, 3));
         var crowd = scene.m_WaveMgr.GetMonsters([]);
-        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
-        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         int waves = 0;
         Events.WaveStart.Listen((_, _) => waves++);
-        Hero.m_Fight.Move(1, 0);
         scene.Pause(this);
         new Node("Film").Add<Letterbox>();
         Seconds(.5f);
         Assert.Equal((9, 0), (crowd.Count(static monster => monster.InDeath), waves));
-        Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed)); // he pays when the fight is won
-        var figure = Hero.Node.Find("ModelNode/hero")!.Get<Animator>()!;
-        Assert.Equal((GameConstVal.Idle, 1), (figure.GetClipName(1), figure.Speed)); // and not in the middle of a step
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
+    }
+
+    /// <summary>The pause would stop him in the middle of a step, and each flight of the camera is a new one. The peddler pays when the fight is won.</summary>
+    [Fact]
+    public void InTheStorysEndingTheHeroStandsAndThePeddlerWaves()
+    {
+        Enter(_ => { });
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
+        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
+        var hero = Hero.Node.Find("ModelNode/hero")!.Get<Animator>()!;
+        Hero.m_Fight.Move(1, 0);
+        scene.Pause(this);
+        new Node("Film").Add<Letterbox>();
+        for (int flight = 0; flight < 2; flight++)
+        {
+            Steps(2);
+            Assert.Equal((GameConstVal.Idle, 1), (hero.GetClipName(1), hero.Speed));
+            Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed));
+            scene.Resume(this);
+            scene.Pause(this);
+        }
     }
 
     /// <summary>Enters a fight that is won, or goes on, after the camera has watched the Foreman fall.</summary>

@@ -38,7 +38,7 @@ static class ChimneyCourt
         map.PutAll("cup_heap", (-3.3f, -15, 40), (3.4f, -15, 150)).Put("chairman_bust", 8.1f, -15.2f, 200);
         map.Close(6.2f, 11, 5.8f, 2).Close(-6.2f, 11, 5.8f, 2).Close(0, -15, 18, 2);
         map.Vessels((-5, 2), (5, -8)).Outbreak(5, 2, 2, -1).Outbreak(-5, -8, -2, -5);
-        // The lamps stand in the vessels, because a post beside one would hold whoever ran in between. The broken ones shine by themselves.
+        // The lamps stand in the vessels, because a post beside one would hold whoever ran in between. The broken ones get a light without a post.
         map.Lamp(-5, 2).Lamp(5, -8).Light(5, 2, 1, 0xa880ff, 4).Light(-5, -8, 1, 0xa880ff, 4).Furnish(.25f);
 
         map.Draw(g => g.Leaves(0, LawnY + 2, 12, 260, 0x98a090, 0x988c60, 0x587858)); // daisies

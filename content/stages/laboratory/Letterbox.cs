@@ -17,6 +17,9 @@ public sealed class Letterbox : Component
     readonly List<WidgetGroup> faded = [];
     readonly List<Node> pickups = [],
         shots = [];
+
+    /// <summary>Those who stay on their feet.</summary>
+    readonly List<Animator> standing = [];
     Node? screen;
     bool titled;
 
@@ -40,13 +43,14 @@ public sealed class Letterbox : Component
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
         pickups.AddRange(((FightScene)General.mg.CurScene).Pickups); // and tied-up people
-        shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
+        // The fight is paused, so the last shots of both sides would hang in the air, and the mark of the hero's target would jump to whoever still stands.
+        shots.AddRange(ClearPicture.Shots.Concat(General.roleLayer.GetAll<FollowEnemy>().Select(static mark => mark.Node)));
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
-            if (monster is Monster3004 peddler)
+            if (monster is Monster3004 { m_InDeath: false } peddler)
             {
                 peddler.SkinePlayerAnim.Play(GameConstVal.Greet); // he stays on his feet, and pays when the fight is won
-                peddler.SkinePlayerAnim.Speed = 1;
+                standing.Add(peddler.SkinePlayerAnim);
             }
             else
                 LieDown(monster);
@@ -91,18 +95,18 @@ public sealed class Letterbox : Component
     }
 
     // The pause has stopped the hero and his pets in the middle of a step.
-    static void StandAtEase()
+    void StandAtEase()
     {
         var aim = General.mg.CurScene.GetMainPlayerComp()!.m_Fight;
         if (!aim.HasCarrier())
         {
             aim.PlayAnim(GameConstVal.Idle, GameConstVal.Idle);
-            aim.SetAnimSpeed(1);
+            standing.Add(General.mg.CurScene.GetMainPlayer()!.Find("ModelNode/hero")!.Get<Animator>()!);
         }
         foreach (var pet in General.roleLayer.GetAll<BasePet>())
         {
             pet.PlayAnim(GameConstVal.Idle);
-            pet.Node.GetBelow<Animator>()!.Speed = 1;
+            standing.Add(pet.Node.GetBelow<Animator>()!);
         }
     }
 
@@ -127,11 +131,14 @@ public sealed class Letterbox : Component
         Tween.Run(screen, Seconds, t => SetBars(1 - t)).Delay(TitleSeconds - Seconds);
     }
 
-    // In each frame, because junk piles are searched, and throw out new pickups.
     protected override void OnLateUpdate()
     {
         if (!titled)
+        {
+            standing.ForEach(static figure => figure.Speed = 1); // each flight of the camera is a new pause, which stops them
             return;
+        }
+        // In each frame, because junk piles are searched, and throw out new pickups.
         foreach (var look in ((FightScene)General.mg.CurScene).Pickups.SelectMany(prop => prop.GetAll<Renderer>()))
             look.Enabled = false;
     }
