@@ -44,7 +44,7 @@ static class Apron
         for (float x = -7.5f; x < 8; x += 3)
             map.Put("edge_light_blue", x, 2.25f).Put("edge_light_blue", x, -2.25f);
         map.Light(-1.5f, 2.25f, .3f, 0x4c8cff, 2.2f, 1).Light(1.5f, -2.25f, .3f, 0x4c8cff, 2.2f, 1);
-        map.Lamp(6.6f, 7.2f, 90).Lamp(-6.2f, -5.7f, -90).Lamp(-9.7f, -1.7f, -90).Lamp(9.8f, 1.8f, 90).Lamp(-3.4f, 13.9f, 180);
+        map.Lamp(7.5f, 7.3f, 90).Lamp(-6.2f, -5.7f, -90).Lamp(-9.7f, -1.7f, -90).Lamp(9.8f, 1.8f, 90).Lamp(-3.4f, 13.9f, 180);
         map.Scrub((-6.6f, -13), (6, -13), (-1, -13.2f)).Blowing(.6f, -12);
     }
 }

@@ -39,6 +39,6 @@ static class BrewHouse
         );
         map.PutAll("syrup_tote", (8.1f, 10.8f, 0), (7.3f, 12, 20), (6.6f, 13.2f, 6), (5.7f, 14.3f, 14), (8.2f, 13.8f, 0));
         map.Put("heat_exchanger", 7.9f, 8.6f).Put("pump_set", -8.3f, 3.5f, 90).PutAll("hard_hats", (-4.6f, -6, 70), (4.4f, 5.6f, 160));
-        map.Lamp(-2.4f, -10.2f).Lamp(8.7f, 4.2f, 90).Lamp(-8.7f, -.8f, -90).Lamp(-6.4f, 7, -90).Lamp(6.8f, -6.1f, 90);
+        map.Lamp(-2.4f, -10.2f).Lamp(8.7f, 4.2f, 90).Lamp(-8.7f, -.8f, -90).Lamp(-6.6f, 6.8f, -90).Lamp(6.9f, -6.3f, 90);
     }
 }

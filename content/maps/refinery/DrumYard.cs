@@ -39,6 +39,6 @@ static class DrumYard
         map.Flare(-5.3f, 14.2f);
 
         map.Put("gate_lodge", -4.4f, -18).Put("coffee_tanker", .6f, -21, 6).Put("barrier", 3, -17.3f, -5).Close(0, -25, 10, 16);
-        map.Lamp(-4.2f, -12.6f, -90).Lamp(5, -.3f, 0).Lamp(-9.7f, -1, -90).Lamp(9.7f, -6.4f, 90).Lamp(-4.3f, 8.2f, -90);
+        map.Lamp(-4.2f, -12.6f, -90).Lamp(5, -.56f, 0).Lamp(-9.7f, -1, -90).Lamp(9.7f, -6.4f, 90).Lamp(-4.5f, 8, -90);
     }
 }
