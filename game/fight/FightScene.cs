@@ -250,7 +250,8 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
         if (paused)
         {
             m_MainPlayerComp.m_PlayerData.PausePrtect();
-            foreach (var animator in General.roleLayer.GetAll<Animator>())
+            var freed = General.bulletLayer.GetAll<FightNpcPlayer>().SelectMany(static survivor => survivor.Node.GetAll<Animator>());
+            foreach (var animator in General.roleLayer.GetAll<Animator>().Concat(freed))
             {
                 if (animator.Node.GetAbove<Monster>() is { m_InDeath: true })
                     continue; // he would stop in the air, in the middle of his fall

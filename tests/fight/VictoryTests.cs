@@ -265,21 +265,24 @@ public class VictoryTests : OnTrialStage
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
-    /// <summary>The pause would stop him in the middle of a step, and each flight of the camera is a new one. The peddler pays when the fight is won.</summary>
+    /// <summary>A pause stops people in the middle of a step, and each flight of the camera is a new one. The peddler pays when the fight is won.</summary>
     [Fact]
-    public void InTheStorysEndingTheHeroStandsAndThePeddlerWaves()
+    public void InTheStorysEndingPeopleStandAndThePeddlerWaves()
     {
         Enter(_ => { });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
         var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         var hero = Hero.Node.Find("ModelNode/hero")!.Get<Animator>()!;
+        var freed = FightNormalNpcPlayer.Create(FightNpcPlayer.FightDropNPC.Npc_boy, At(3, 0)).Node.GetBelow<Animator>()!;
         Hero.m_Fight.Move(1, 0);
         scene.Pause(this);
+        Assert.Equal((0, 0), (hero.Speed, freed.Speed));
         new Node("Film").Add<Letterbox>();
         for (int flight = 0; flight < 2; flight++)
         {
             Steps(2);
             Assert.Equal((GameConstVal.Idle, 1), (hero.GetClipName(1), hero.Speed));
+            Assert.Equal((GameConstVal.Idle, 1), (freed.GetClipName(), freed.Speed));
             Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed));
             scene.Resume(this);
             scene.Pause(this);

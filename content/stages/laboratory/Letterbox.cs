@@ -20,6 +20,7 @@ public sealed class Letterbox : Component
 
     /// <summary>Those who stay on their feet.</summary>
     readonly List<Animator> standing = [];
+    readonly ClearPicture picture = new();
     Node? screen;
     bool titled;
 
@@ -43,13 +44,15 @@ public sealed class Letterbox : Component
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
         pickups.AddRange(((FightScene)General.mg.CurScene).Pickups); // and tied-up people
-        // The fight is paused, so the last shots of both sides would hang in the air, and the mark of the hero's target would jump to whoever still stands.
-        shots.AddRange(ClearPicture.Shots.Concat(General.roleLayer.GetAll<FollowEnemy>().Select(static mark => mark.Node)));
+        shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
         foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
             if (monster is Monster3004 { m_InDeath: false } peddler)
             {
-                peddler.SkinePlayerAnim.Play(GameConstVal.Greet); // he stays on his feet, and pays when the fight is won
+                // He stays on his feet, and pays when the fight is won.
+                if (peddler.HasSkillBrokenBuff())
+                    continue; // frozen
+                peddler.SkinePlayerAnim.Play(GameConstVal.Greet);
                 standing.Add(peddler.SkinePlayerAnim);
             }
             else
@@ -105,8 +108,14 @@ public sealed class Letterbox : Component
         }
         foreach (var pet in General.roleLayer.GetAll<BasePet>())
         {
+            pet.ChangeToPursueState(); // or it would slide through the rest of its strike when the film is over
             pet.PlayAnim(GameConstVal.Idle);
             standing.Add(pet.Node.GetBelow<Animator>()!);
+        }
+        foreach (var freed in General.bulletLayer.GetAll<FightNpcPlayer>())
+        {
+            freed.PlayAnim(GameConstVal.Idle);
+            standing.Add(freed.Node.GetBelow<Animator>()!);
         }
     }
 
@@ -136,6 +145,7 @@ public sealed class Letterbox : Component
         if (!titled)
         {
             standing.ForEach(static figure => figure.Speed = 1); // each flight of the camera is a new pause, which stops them
+            picture.ClearShots(); // the hero still aims at whoever stands, with flames or lightning at his muzzle
             return;
         }
         // In each frame, because junk piles are searched, and throw out new pickups.
@@ -154,6 +164,7 @@ public sealed class Letterbox : Component
     {
         BringBack(pickups);
         BringBack(shots);
+        picture.Restore();
         Events.TaskModeEnd.Forget(ShowTitle);
         screen?.Destroy();
         faded.ForEach(group => group.Destroy());
