@@ -65,6 +65,7 @@ static class Quay
         map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
         map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
         map.PutAll("net_crates", (-5.5f, -4.7f, 84), (-5.4f, -6, 92), (-5.6f, -7.3f, 96)); // a barricade, behind which monsters can only come one by one
+        map.Put("net_crates", -5.3f, -5.35f, 10, solid: false).Put("net_crates", -5.4f, -6.65f, -8, solid: false); // or the jetty would look like a way on
         map.Put("forklift", 4.6f, 8.8f, 150);
         map.Put("van", 12.9f, 19.2f, 8);
         map.Put("buoys", -4.2f, 11.6f, 30);

@@ -65,14 +65,17 @@ static class Crossing
         map.PutAll("barrier", (.7f, -21.9f, -5), (2.8f, -22, 8), (5.6f, -22.2f, -4), (-4.6f, -22, -6), (-7, -22.3f, 5));
         // Only for the eye: the street is closed behind them, so its gaps mustn't look open.
         map.Put("barrier", 4.2f, -22.3f, 2, .6f, solid: false).Put("barrier", 7.7f, -22, 6, .6f, solid: false);
+        map.PutAll("rubble", (4.2f, -24.6f, 20), (-5.8f, -24.8f, 140)).Put("rubble", 1.6f, -27, 250, 1.4f);
         map.Close(0, -29, 46, 14);
 
         map.Put("bus", 19, 2, 4);
         map.PutAll("barrier", (18.4f, 7.6f, 86), (18.4f, -3.6f, 95));
+        map.Put("rubble", 20.6f, -3.8f, 60, 1.3f).Put("rubble", 20.6f, 7.8f, 200, 1.3f);
         map.Close(21, 2, 6, 16);
         map.Put("van_green", -19, 5.6f, -8);
         map.Put("car_cream", -19, .6f, 12);
         map.Put("barrier", -18.4f, -3.4f, 84);
+        map.Put("rubble", -20.6f, -3.6f, 110, 1.3f);
         map.Close(-21, 2, 6, 16);
 
         map.Lamp(-5, -4);

@@ -68,7 +68,9 @@ static class MainStreet
         map.Put("barrier", 2.25f, -29.5f, 4, .85f, solid: false); // closes the gap between the bus and the van
         map.Close(0, -34, 34, 11);
         // Or the street behind would look like a way on.
-        map.Put("rubble", 7.2f, -30.4f, 20, 1.4f).PutAll("rubble", (1.6f, -31.4f, 130), (-6.8f, -30.6f, 250)).Put("car_burnt", 5, -33, 70);
+        map.Put("rubble", 7.2f, -30.4f, 20, 1.4f)
+            .PutAll("rubble", (1.6f, -31.4f, 130), (-6.8f, -30.6f, 250), (-8.8f, -29.4f, 30))
+            .Put("car_burnt", 5, -33, 70);
         map.Put("car_burnt", 2, 30, 30);
 
         map.Lamp(-4, -1);
