@@ -52,11 +52,11 @@ static class SludgeBasin
 
         map.Flare(-6, 14)
             .Flare(6, 14)
-            .Put("pump_set", -8.9f, 12.2f)
+            .Put("pump_set", -12.4f, 5.2f, 90)
             .PutAll("syrup_tote", (-10.5f, 12.1f, 5), (-10.2f, -11.7f, 45))
             .Put("heat_exchanger", 11.9f, 8.7f)
             .Put("gas_vessel", -11.5f, -9.3f, 45)
-            .Put("pipe_manifold", 8.6f, -12);
+            .Put("pipe_manifold", 12.4f, -5.4f, 90);
         map.Steaming("steam_vent", -7.4f, 0).Steaming("steam_vent", 7.4f, 0);
         map.Put("works_fire_engine", 0, -17.8f, 8).Beacon(0, -16.4f, 2.1f, 0x2f6aff, 0x2f6aff).Close(0, -24, 8, 18);
         map.PutAll("barrier", (-2.4f, -15.4f, 5), (2.6f, -15.4f, -7));
