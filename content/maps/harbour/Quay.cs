@@ -56,7 +56,7 @@ static class Quay
         map.PutAll("rope_coil", (1.9f, -7.6f, 200), (5, 12.6f, 90), (11.6f, 3, 0));
         map.Put("anchor", 3.6f, 17, 60);
 
-        map.PutAll("bollard", (-4.7f, -14, 0), (-4.7f, -9, 0), (-4.7f, -1, 0), (-4.7f, 4, 0), (-4.7f, 9.5f, 0), (-4.7f, 16, 0));
+        map.PutAll("bollard", (-4.7f, -14, 0), (-4.7f, -9, 0), (-4.7f, -1, 0), (-4.7f, 4, 0), (-4.7f, 9.5f, 0), (-4.7f, 14.6f, 0));
         map.Afloat("cutter_blue", -7.3f, 1.4f, 3);
         map.Afloat("cutter_red", -7.4f, 12, -4);
         map.Afloat("cutter_green", -7.2f, -13.4f, 176);
@@ -64,8 +64,7 @@ static class Quay
 
         map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
         map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
-        map.PutAll("net_crates", (-5.5f, -4.7f, 84), (-5.4f, -6, 92), (-5.6f, -7.3f, 96)); // a barricade, behind which monsters can only come one by one
-        map.Put("net_crates", -5.3f, -5.35f, 10, solid: false).Put("net_crates", -5.4f, -6.65f, -8, solid: false); // or the jetty would look like a way on
+        map.PutAll("net_crates", (-5.5f, -4.5f, 84), (-5.6f, -7.5f, 96)); // at the sides, since monsters come over the jetty
         map.Put("forklift", 4.6f, 8.8f, 150);
         map.Put("van", 12.9f, 19.2f, 8);
         map.Put("buoys", -4.2f, 11.6f, 30);
