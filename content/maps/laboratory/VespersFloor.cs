@@ -31,7 +31,7 @@ static class VespersFloor
         map.Workplace("lab_microscope", -10.3f, -3, -90).Workplace("lab_microscope", 10.3f, -9, 90);
         map.PutAll("lab_centrifuge", (10.1f, -2.6f, 0), (-10.1f, -9.4f, 0));
         map.PutAll("lab_computer", (-9.6f, 7.4f, 180), (-8.2f, 7.4f, 180)).Vessels((9.8f, 7.2f), (8.2f, 7.2f)).Outbreak(-10, -19, -5, -17);
-        map.Lamp(-5.6f, .4f).Lamp(5.6f, -12.4f).Spotlight(0, -6, 0xffc888).Furnish(.2f);
+        map.Lamp(-5.6f, .4f).Lamp(5.8f, -12.4f).Spotlight(0, -6, 0xffc888).Furnish(.2f);
     }
 
     static void Office(MapBuilder map)
