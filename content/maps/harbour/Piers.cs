@@ -49,7 +49,7 @@ static class Piers
         map.Put("anchor", 5.6f, -21, 70);
 
         map.PutAll("net_heap", (-7, -5, 20), (6.6f, 12, 70), (3, 1, 140));
-        map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.2f, 6, 90));
+        map.PutAll("net_crates", (5.4f, -5.4f, 8), (6.3f, -5.5f, 50), (-6, 17.2f, 0), (-14.1f, 5.6f, 90));
         map.PutAll("crate", (-4.6f, 8.2f, 10), (14.2f, 5, 5));
         map.Put("buoys", 12.2f, -14.2f, 0);
         map.Put("buoys", -10, 16.8f, 90);

@@ -80,7 +80,7 @@ static class Quay
         map.Put("tyres", 10.7f, -15, 0);
 
         map.Put("van_green", 0, 22.4f, 84);
-        map.PutAll("barrier", (-3.5f, 21.7f, 4), (4.8f, 21.6f, 5), (7.4f, 21.8f, -4));
+        map.PutAll("barrier", (-3.5f, 21.7f, 4), (4.8f, 21.8f, 5), (7.4f, 21.8f, -4));
         map.Put("container_green", 11.8f, 22.8f, 92);
         map.Close(5, 31, 22, 19);
         map.PutAll("drum", (-4.7f, 22.2f, 0), (2.8f, 22.2f, 0), (3.4f, 22.5f, 40)); // or the gaps between van, barriers and water would look like ways on

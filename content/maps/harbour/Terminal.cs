@@ -84,7 +84,7 @@ static class Terminal
         map.Lamp(5, -5, 0);
         map.Lamp(-5, 10.8f, 0);
         map.Lamp(7, 11, 0);
-        map.Lamp(-7.6f, -13.5f, 0);
+        map.Lamp(-8.5f, -14.8f, 0);
 
         map.Gulls((0, 18, 6), (8, 19, 5));
     }

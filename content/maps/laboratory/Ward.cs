@@ -36,6 +36,6 @@ static class Ward
         map.Put("ward_wheel", -4.6f, 16.2f, 180).Put("ward_wheel", 4.6f, 16.2f, 180).Put("ward_monitor", 6.2f, 16.4f, 180).Put("ward_screen", -4, 10, 20);
         map.Put("ward_wheel", 4.6f, -9.6f, 150).Put("ward_monitor", -4.2f, 4.2f, 200).PutAll("lab_stool", (2.4f, -3, 0), (-2.6f, 2, 0));
         map.PutAll("cup_heap", (-6.6f, 2, 0), (6.6f, -1, 100), (2.6f, -12, 40), (-2.4f, 13, 0)).Put("stretcher", -4.6f, -13.6f, 60);
-        map.Lamp(5.2f, -3.6f).Lamp(-4.5f, 4.5f).Lamp(0, 16.6f).Lamp(-2.4f, -16.9f).Furnish(.25f);
+        map.Lamp(5.2f, -3.6f).Lamp(-4.5f, 4.5f).Lamp(0, 16.6f).Lamp(-2.4f, -17.1f).Furnish(.25f);
     }
 }

@@ -82,7 +82,7 @@ static class Crossing
         map.Lamp(6.5f, 6.4f, 90);
         map.Lamp(-4, 14);
         map.Lamp(-4, -16);
-        map.Lamp(-13, -2.2f);
+        map.Lamp(-14.9f, -4.95f);
         map.Lamp(13, -2.2f);
 
         map.Furnish(.25f);

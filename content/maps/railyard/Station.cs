@@ -35,7 +35,7 @@ static class Station
         map.Light(8, 4.5f, 1.8f).Light(8, -8, 1.8f);
 
         // Abandoned luggage.
-        map.PutAll("bench", (-11, -9, -90), (-11, 2, -90), (4, -4.6f, 90));
+        map.PutAll("bench", (-11, -9, -90), (-11.25f, 2, -90), (4, -4.6f, 90));
         map.PutAll("luggage_trolley", (-7.6f, 8.6f, 24), (6.2f, -20.6f, 100));
         map.PutAll("suitcases", (-6.4f, -6.4f, 30), (5.8f, 1, 140), (2, -11, 250), (-9, -19, 70));
         map.Put("pram", -8.4f, -1.4f, 200).Put("mail_sacks", 6, 10.6f).Put("street_clock", -7.4f, -16, 180);

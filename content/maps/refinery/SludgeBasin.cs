@@ -53,7 +53,7 @@ static class SludgeBasin
         map.Flare(-6, 14)
             .Flare(6, 14)
             .Put("pump_set", -12.4f, 5.2f, 90)
-            .PutAll("syrup_tote", (-10.5f, 12.1f, 5), (-10.2f, -11.7f, 45))
+            .PutAll("syrup_tote", (-10.5f, 12.1f, 5), (-9.8f, -11, 45))
             .Put("heat_exchanger", 11.9f, 8.7f)
             .Put("gas_vessel", -11.5f, -9.3f, 45)
             .Put("pipe_manifold", 12.4f, -5.4f, 90);

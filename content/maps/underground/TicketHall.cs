@@ -28,7 +28,7 @@ static class TicketHall
         });
 
         map.Put("metro_escalator", 0, 21).Light(0, 18.4f, 2, 0xffd8a0).Clearing(0, 18);
-        map.PutAll("turnstiles", (-9.4f, 7, 0), (0, 7, 0), (9.4f, 7, 0));
+        map.PutAll("turnstiles", (-9.8f, 7, 0), (0, 7, 0), (9.4f, 7, 0));
         map.PutAll("metro_pillar_green", (-6.4f, -9, 0), (6.4f, -5.4f, 0), (-6.4f, -1, 0), (-6.3f, 12.9f, 0), (-6.2f, 17.2f, 0));
         map.Put("metro_kiosk", 9.6f, -12.2f, 90)
             .Put("metro_kiosk", 8.8f, 12.6f, 180)
