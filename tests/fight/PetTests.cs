@@ -166,4 +166,28 @@ public sealed class PetTests : ProvingGround
         Assert.Equal(0, Loss(monster));
         Assert.True(Within(.4f, () => Loss(monster) > 0));
     }
+
+    /// <summary>In the story's ending a pet may be stopped in the middle of its jump over something. Afterwards it runs back, and doesn't glide.</summary>
+    [Fact]
+    public void APetThatTheFilmStopsInTheAirLandsOnFreeGround()
+    {
+        var maniac = Bring("Maniac");
+        Crowd(1, 9);
+        var wall = new Node("Wall", General.gameRoot) { Layer = GameConstVal.StaticMapLayer, Position = Hero.Node.Position + new Vector3(0, 5, 0) };
+        wall.Add<BoxCollider>(c => c.Size = new(4, 3));
+        Steps(1);
+        NavGrid.Scan(new(-20), new(20));
+        Assert.True(Within(5, () => !NavGrid.IsWalkable(maniac.Node.Position.AsVector2())));
+        scene.Pause();
+        var film = new Node("Film");
+        film.Add<Content.Letterbox>();
+        Steps(2);
+        var landed = maniac.Node.Position;
+        Assert.True(NavGrid.IsWalkable(landed.AsVector2()));
+        film.Destroy();
+        scene.Resume();
+        Steps(5);
+        Assert.True(Vector3.Distance(landed, maniac.Node.Position) > .1f);
+        Assert.Equal(GameConstVal.Run, maniac.Node.GetBelow<Animator>()!.GetClipName());
+    }
 }

@@ -280,7 +280,9 @@ public class VictoryTests : OnTrialStage
         new Node("Film").Add<Letterbox>();
         for (int flight = 0; flight < 2; flight++)
         {
+            var flame = new Node("Flame", Hero.m_WeaponMgr.m_FirePoint).Add<Particles>(); // he still aims at the peddler
             Steps(2);
+            Assert.True(flame.IsHidden);
             Assert.Equal((GameConstVal.Idle, 1), (hero.GetClipName(1), hero.Speed));
             Assert.Equal((GameConstVal.Idle, 1), (freed.GetClipName(), freed.Speed));
             Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed));
