@@ -109,7 +109,6 @@ public sealed class Letterbox : Component
         foreach (var pet in General.roleLayer.GetAll<BasePet>())
         {
             pet.ChangeToPursueState(); // or it would slide through the rest of its strike when the film is over
-            pet.Node.Position = new(NavGrid.NearestWalkable(pet.Node.Position.AsVector2()), pet.Node.Position.Z); // it may have been in the air over a wall
             pet.PlayAnim(GameConstVal.Idle);
             standing.Add(pet.Node.GetBelow<Animator>()!);
         }

@@ -65,5 +65,10 @@ public sealed class ManiacSkill2Act : PetStrikeAct
         m_Pet.SetColliderTriggerEnable(step == ManiacSkillStep.Step1);
     }
 
-    public override void EndSkill() => Begin(ManiacSkillStep.None);
+    public override void EndSkill()
+    {
+        if (m_CurSkillStep == ManiacSkillStep.Step1)
+            Node.Position = new(NavGrid.NearestWalkable(Node.Position.AsVector2()), Node.Position.Z); // he may have been in the air over a wall
+        Begin(ManiacSkillStep.None);
+    }
 }
