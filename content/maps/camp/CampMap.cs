@@ -17,6 +17,9 @@ static class CampMap
     const uint DimGround = 0x9c9ca8,
         DimScenery = 0xcacacd;
 
+    // The corners of a square of the drawing. It is open if one of them lies inside the camp, or it would stick out from the camp's wall, unseen.
+    static readonly Vector2[] corners = [new(.02f, -.02f), new(.98f, -.02f), new(.02f, -.98f), new(.98f, -.98f)];
+
     static readonly Map Defence = new(OldTown.Town, Seed: 1, Drawing(), Dress) { IsReadyMade = true };
 
     /// <summary>
@@ -68,7 +71,9 @@ static class CampMap
                     string.Concat(
                         Enumerable
                             .Range(0, Columns)
-                            .Select(column => IsOpen(new Vector2(column + .5f - Columns / 2, Rows / 2 - row - .5f) * Plan.Cell) ? '.' : ',')
+                            .Select(column =>
+                                corners.Any(corner => IsOpen((new Vector2(column - Columns / 2, Rows / 2 - row) + corner) * Plan.Cell)) ? '.' : ','
+                            )
                     )
                 )
         );
