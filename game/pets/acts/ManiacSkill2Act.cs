@@ -68,7 +68,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     public override void EndSkill()
     {
         if (m_CurSkillStep == ManiacSkillStep.Step1)
-            Node.Position = new(NavGrid.NearestWalkable(Node.Position.AsVector2()), Node.Position.Z); // he may have been in the air over a wall
+            Node.Position = new(NavGrid.NearestReachable(Node.Position.AsVector2(), m_StartPos.AsVector2()), Node.Position.Z); // he may be over a wall
         Begin(ManiacSkillStep.None);
     }
 }
