@@ -125,7 +125,7 @@ static class Beetle
     {
         var shell = Rockets.Rocket<RocketBullet, RocketExplode>(
             15,
-            .18f,
+            .24f,
             1.15f,
             EffectConfig.Patriot_Hit,
             b => b.BulletEffect = Rockets.Hull("beetle_shell", "missile_trail")

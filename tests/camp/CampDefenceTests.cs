@@ -58,6 +58,15 @@ public class CampDefenceTests : LivingCamp
         Assert.Equal(Walkable(), atFirst);
     }
 
+    /// <summary>The walls around a map's ground aren't seen, so in the camp they stand behind its fence.</summary>
+    [Theory, InlineData(-1), InlineData(1)]
+    public void InTheCampOnlyWhatOneSeesStopsHim(int side)
+    {
+        StageEntry.Enter(ConfirmCampFightUI.FullDefence, cost: null, counts: false);
+        for (int y = -12; y < 8; y++)
+            Assert.NotEqual("Walls", Physics.RayCast(new(9.5f * side, y), Vector2.UnitX * side, 9, NavGrid.WallMask)!.Value.Collider.Node.Parent!.Name);
+    }
+
     [Theory]
     [InlineData(16, 1, 4, ConfirmCampFightUI.FirstDefence)]
     [InlineData(28, 2, 7, ConfirmCampFightUI.FullDefence)]

@@ -59,27 +59,29 @@ static class CampMap
             map.Mind(wall);
     }
 
-    static string Drawing() =>
-        string.Join(
+    // A square that lies partly inside the camp is open, or it would stick out from the camp's wall, unseen.
+    static string Drawing()
+    {
+        Vector2[] corners = [new(.02f, -.02f), new(.98f, -.02f), new(.02f, -.98f), new(.98f, -.98f)];
+        return string.Join(
             '\n',
             Enumerable
                 .Range(0, Rows)
-                .Select(row =>
-                    string.Concat(
-                        Enumerable
-                            .Range(0, Columns)
-                            .Select(column => IsOpen(new Vector2(column + .5f - Columns / 2, Rows / 2 - row - .5f) * Plan.Cell) ? '.' : ',')
-                    )
-                )
+                .Select(row => string.Concat(Enumerable.Range(0, Columns).Select(column => Square(new(column - Columns / 2, Rows / 2 - row)))))
         );
 
-    static bool IsOpen(Vector2 at)
+        char Square(Vector2 corner) =>
+            IsOnRoad((corner + new Vector2(.5f, -.5f)) * Plan.Cell) || corners.Any(other => IsInside((corner + other) * Plan.Cell)) ? '.' : ',';
+    }
+
+    static bool IsOnRoad(Vector2 at) => MathF.Abs(at.X - .5f) < Road && at.Y < WestWall[0].Y + RoadLength && at.Y > WestWall[^1].Y - RoadLength;
+
+    static bool IsInside(Vector2 at)
     {
-        bool onRoad = MathF.Abs(at.X - .5f) < Road && at.Y < WestWall[0].Y + RoadLength && at.Y > WestWall[^1].Y - RoadLength;
         // A point is inside if a line to the east crosses the wall exactly once.
         Vector2[] ring = [.. WestWall, .. EastWall.AsEnumerable().Reverse(), WestWall[0]];
         int crossings = ring.Zip(ring.Skip(1), (a, b) => a.Y > at.Y != b.Y > at.Y && at.X < float.Lerp(a.X, b.X, (at.Y - a.Y) / (b.Y - a.Y)))
             .Count(crosses => crosses);
-        return onRoad || crossings % 2 == 1;
+        return crossings % 2 == 1;
     }
 }
