@@ -190,4 +190,21 @@ public sealed class PetTests : ProvingGround
         Assert.True(Vector3.Distance(landed, maniac.Node.Position) > .1f);
         Assert.Equal(GameConstVal.Run, maniac.Node.GetBelow<Animator>()!.GetClipName());
     }
+
+    [Fact]
+    public void TheManiacDoesNotJumpToWhereThereIsNoWayBack()
+    {
+        var maniac = Bring("Maniac");
+        var hall = Hero.Node.Position + new Vector3(0, 6, 0);
+        foreach (var (x, y) in ((int, int)[])[(-1, 0), (1, 0), (0, -1), (0, 1)])
+            new Node("Glass", General.gameRoot) { Layer = GameConstVal.StaticMapLayer, Position = hall + new Vector3(x, y, 0) * 3 }.Add<BoxCollider>(c =>
+                c.Size = new(x == 0 ? 7 : 1, y == 0 ? 7 : 1)
+            );
+        Steps(1);
+        NavGrid.Scan(new(-20), new(20));
+        maniac.m_AtkState.m_NeedTriggerSkill = TriggerSkillType.Second;
+        maniac.ChangeToAtkState(Crowd(1, 6)[0]);
+        Assert.True(Within(9, () => Flying<ManiacJumpBullet>() > 0));
+        Assert.True(NavGrid.AreConnected(maniac.Node.Position.AsVector2(), Hero.Node.Position.AsVector2()));
+    }
 }

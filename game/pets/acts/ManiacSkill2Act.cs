@@ -17,7 +17,8 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     public Node JumpBullet = null!;
     ManiacSkillStep m_CurSkillStep;
     Vector3 m_StartPos,
-        m_LockPos;
+        m_LockPos,
+        m_LandPos;
     float m_SkillTime;
 
     protected override float AnimTime => 2;
@@ -32,7 +33,15 @@ public sealed class ManiacSkill2Act : PetStrikeAct
         m_Pet.PlayAnim(GameConstVal.Skill02);
         PlaySound(AudioConfig.Maniac_2);
         (m_StartPos, m_LockPos) = (Node.Position, m_LockMonster.Node.Position);
+        m_LandPos = Landing();
         Begin(ManiacSkillStep.Step1);
+    }
+
+    // If his target is shut in, he lands in front of it, because there would be no way back.
+    Vector3 Landing()
+    {
+        var (from, to) = (m_StartPos.AsVector2(), m_LockPos.AsVector2());
+        return NavGrid.AreConnected(from, NavGrid.NearestWalkable(to)) ? m_LockPos : new(NavGrid.NearestReachable(to, from), m_LockPos.Z);
     }
 
     protected override void UpdateStrike(float dt)
@@ -50,7 +59,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
 
     void Fly()
     {
-        Node.Position = Vector3.Lerp(m_StartPos, m_LockPos, MathF.Min(1, m_SkillTime / m_SkillStep1Time));
+        Node.Position = Vector3.Lerp(m_StartPos, m_LandPos, MathF.Min(1, m_SkillTime / m_SkillStep1Time));
         if (m_SkillTime <= m_SkillStep1Time)
             return;
         Begin(ManiacSkillStep.Step2);
