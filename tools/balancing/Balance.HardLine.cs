@@ -24,7 +24,7 @@ public static partial class Balance
     /// <summary>A factor on the health of each chapter's boss, besides what his later place on the curve adds. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
     static readonly double[] BossPressure = [.85, 1.04, 1.03, 1.03, 1.14, 2.53, 2.16, 1.05];
 
-    /// <summary>The health of those who come together with a boss, compared with other waves. It is less, because they protect him. The groups that follow them have all of theirs.</summary>
+    /// <summary>The health of those who come together with a boss, compared with other waves. It is less, because they protect him.</summary>
     const double EscortShare = .8;
 
     /// <summary>The size and mixture of a stage's crowds, compared with the same stage on the normal line.</summary>
@@ -114,17 +114,15 @@ public static partial class Balance
             int boss = Array.Find(own, wave => Ints(waves[wave, "enemyID"]).Any(kind => monsters[kind, "type"] == BossType));
             foreach (int wave in own)
             {
-                double pressure =
-                    wave == boss ? BossPressure[new Curve(number).Chapter - 1]
-                    : boss > 0 && waves[wave, "trigMode"] == waves[boss, "trigMode"] ? EscortShare * HealthFactor(number)
-                    : HealthFactor(number);
+                bool escorts = boss > 0 && wave != boss && waves[wave, "trigMode"] == waves[boss, "trigMode"];
+                double pressure = wave == boss ? BossPressure[new Curve(number).Chapter - 1] : HealthFactor(number) * (escorts ? EscortShare : 1);
                 waves.Copy(wave, wave + HardLine.WaveShift);
-                Harden(waves, wave + HardLine.WaveShift, number, pressure, monsters);
+                Harden(waves, wave + HardLine.WaveShift, number, pressure, monsters, withElites: !escorts);
             }
         }
     }
 
-    static void Harden(TableFile waves, int wave, int number, double pressure, TableFile monsters)
+    static void Harden(TableFile waves, int wave, int number, double pressure, TableFile monsters, bool withElites)
     {
         if (Ints(waves[wave, "trigMode"]) is [(int)Wave.TriggerType.TriggerByWaveEnd, var before])
             waves[wave, "trigMode"] = $"{(int)Wave.TriggerType.TriggerByWaveEnd};{before + HardLine.WaveShift}";
@@ -144,7 +142,7 @@ public static partial class Balance
         // Bursts stay as they are, and continuous waves keep their pace.
         if (Real(waves[wave, "dtTime"]) > SlowestBurst)
             twin = twin.ConvertAll(group => IsCommon(group.Kind) ? group with { Count = (int)Math.Round(group.Count * length) } : group);
-        var crowd = ReplaceMonsters(twin, wave, number);
+        var crowd = ReplaceMonsters(twin, wave, number, withElites);
         double Health(List<(int Kind, int Count)> groups) =>
             groups.Sum(group => group.Count * Real(monsters[group.Kind, "baseHp"]) * (IsCommon(group.Kind) ? 1 : .4));
         waves.Set(
@@ -156,8 +154,8 @@ public static partial class Balance
         );
     }
 
-    // Elites and sleeping monsters aren't replaced, since an objective may need them.
-    static List<(int Kind, int Count)> ReplaceMonsters(List<(int Kind, int Count)> twin, int wave, int number)
+    // Elites and sleeping monsters aren't replaced, since an objective may need them. None join a boss, whose marks theirs would cover.
+    static List<(int Kind, int Count)> ReplaceMonsters(List<(int Kind, int Count)> twin, int wave, int number, bool withElites)
     {
         // The new monsters come from chapters that the player has seen by then.
         int chapter = new Curve(number).Chapter,
@@ -173,7 +171,7 @@ public static partial class Balance
             (newcomers.Plain, plain * 2 / 3),
             (newcomers.Fast, size * temper.Fast),
             (newcomers.Tough, size * temper.Tough),
-            (guests[(number * 3 + wave % 100) % guests.Length].Kind, size / temper.PerElite),
+            (guests[(number * 3 + wave % 100) % guests.Length].Kind, withElites ? size / temper.PerElite : 0),
             .. twin.Where(group => !IsCommon(group.Kind)).Select(group => (group.Kind, (double)group.Count)),
         ];
         return
