@@ -17,9 +17,10 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     public Node JumpBullet = null!;
     ManiacSkillStep m_CurSkillStep;
     Vector3 m_StartPos,
-        m_LockPos,
-        m_LandPos;
+        m_LockPos;
     float m_SkillTime;
+
+    Vector2 Hero => m_Pet.m_Player.Node.Position.AsVector2();
 
     protected override float AnimTime => 2;
     protected override float FirstStrikeAfter => .01f;
@@ -32,17 +33,18 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     {
         m_Pet.PlayAnim(GameConstVal.Skill02);
         PlaySound(AudioConfig.Maniac_2);
-        (m_StartPos, m_LockPos) = (Node.Position, m_LockMonster.Node.Position);
-        m_LandPos = Landing();
+        (m_StartPos, m_LockPos) = (Node.Position, Landing(m_LockMonster.Node.Position));
         Begin(ManiacSkillStep.Step1);
     }
 
-    // If his target is shut in, he lands in front of it, because there would be no way back.
-    Vector3 Landing()
+    // A target may be where the hero can't go. He would be cut off there, so he lands in front of it.
+    Vector3 Landing(Vector3 target)
     {
-        var (from, to) = (m_StartPos.AsVector2(), m_LockPos.AsVector2());
-        return NavGrid.AreConnected(from, NavGrid.NearestWalkable(to)) ? m_LockPos : new(NavGrid.NearestReachable(to, from), m_LockPos.Z);
+        bool shutIn = !NavGrid.AreConnected(NavGrid.NearestWalkable(target.AsVector2()), NavGrid.NearestWalkable(Hero));
+        return shutIn ? OnHisSide(target) : target;
     }
+
+    Vector3 OnHisSide(Vector3 place) => new(NavGrid.NearestReachable(place.AsVector2(), from: Hero), place.Z);
 
     protected override void UpdateStrike(float dt)
     {
@@ -59,7 +61,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
 
     void Fly()
     {
-        Node.Position = Vector3.Lerp(m_StartPos, m_LandPos, MathF.Min(1, m_SkillTime / m_SkillStep1Time));
+        Node.Position = Vector3.Lerp(m_StartPos, m_LockPos, MathF.Min(1, m_SkillTime / m_SkillStep1Time));
         if (m_SkillTime <= m_SkillStep1Time)
             return;
         Begin(ManiacSkillStep.Step2);
@@ -77,7 +79,7 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     public override void EndSkill()
     {
         if (m_CurSkillStep == ManiacSkillStep.Step1)
-            Node.Position = new(NavGrid.NearestReachable(Node.Position.AsVector2(), m_StartPos.AsVector2()), Node.Position.Z); // he may be over a wall
+            Node.Position = OnHisSide(Node.Position); // he may be over a wall
         Begin(ManiacSkillStep.None);
     }
 }
