@@ -168,7 +168,7 @@ public sealed class MapTests : IDisposable
                     continue;
                 var stop = here + way * (HeroRadius + step / 2);
                 Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, NavGrid.WallMask, walls, includeTriggers: false);
-                bool isSlope = walls.Exists(static wall => wall.Node.Name == "Wall" && wall.Node.LocalAngles.Z % 90 != 0);
+                bool isSlope = walls.Exists(IsSlope);
                 if (
                     !walls.Exists(static wall => wall.Node.Layer == GameConstVal.StaticMapLayer)
                     && Nearest(stop, isSlope ? farthestAtSlope : farthest, .1f, .4f, .8f, 1.3f, 1.9f) == ""
@@ -190,33 +190,33 @@ public sealed class MapTests : IDisposable
         }
     }
 
-    /// <summary>Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and where it stands clear he passes it.</summary>
-    [Fact]
-    public void PolesStandAtTheWallOrClearOfIt()
+    /// <summary>
+    /// Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and
+    /// where it stands clear he passes it. In between the gap would be closed, by a slope that nobody sees.
+    /// </summary>
+    [Theory, MemberData(nameof(BuiltUp))]
+    public void PolesStandAtTheWallOrClearOfIt(string path)
     {
         const float thickestPole = .34f,
             atWall = .12f,
             clear = HeroRadius * 2 - .1f;
-        GameContent.Register();
-        var maps = typeof(Map).Assembly.GetTypes().SelectMany(type => type.GetFields().Where(field => field.FieldType == typeof(Map)));
-        var (near, inTheWay) = (new List<Collider>(), new List<string>());
-        foreach (var field in maps)
-        {
-            var map = new MapBuilder((Map)field.GetValue(null)!, TimeOfDay.Fog).Root;
-            foreach (var pole in map.GetAll<CircleCollider>().Where(pole => pole.Radius <= thickestPole))
-                if (Others(pole, atWall) == 0 && Others(pole, clear) > 0)
-                    inTheWay.Add($"{field.DeclaringType!.Name} {map.ToLocal(pole.Node.Position).AsVector2():0.0}");
-            map.Destroy();
-        }
-        Assert.Empty(inTheWay);
+        var map = Open(path);
+        var near = new List<Collider>();
+        Assert.Empty(
+            map.GetAll<CircleCollider>()
+                .Where(pole => pole.Radius <= thickestPole && Others(pole, atWall).TrueForAll(IsSlope) && Others(pole, clear).Count > 0)
+                .Select(pole => $"{map.ToLocal(pole.Node.Position).AsVector2():0.0}")
+        );
 
-        int Others(CircleCollider pole, float within)
+        List<Collider> Others(CircleCollider pole, float within)
         {
             const int walls = 1 << GameConstVal.StaticMapLayer | 1 << GameConstVal.StaticMapLayer2;
             Physics.FindCollidersInCircle(pole.Node.Position.AsVector2(), pole.Radius + within, walls, near, includeTriggers: false);
-            return near.Count(other => other != pole);
+            return [.. near.Where(other => other != pole)];
         }
     }
+
+    static bool IsSlope(Collider wall) => wall.Node.Name == "Wall" && wall.Node.LocalAngles.Z % 90 != 0;
 
     /// <summary>No stage on this map spawns monsters on the ring around the hero.</summary>
     internal static bool AllHaveDoors(string path)

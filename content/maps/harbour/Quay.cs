@@ -88,7 +88,7 @@ static class Quay
         map.Put("skip_blue", 5.4f, -24.4f, 96);
         map.Put("container_white", 11.8f, -24.6f, 86);
         map.Close(5, -32, 22, 17);
-        map.Put("drum", -4.6f, -24.2f);
+        map.Put("drum", -4.5f, -23.3f);
 
         map.Lamp(14.9f, -4, 90);
         map.Lamp(14.9f, 4.8f, 90);

@@ -73,7 +73,7 @@ static class Warehouses
         map.Lamp(5.4f, 9, 180);
         map.Lamp(-12.7f, -1.4f, -90);
         map.Lamp(6, -4.6f, 0);
-        map.Lamp(-5, 11, 180);
+        map.Lamp(-4.2f, 11.6f, 180);
         map.Lamp(3.8f, -12.1f, 90);
 
         map.Furnish(.35f);

@@ -34,7 +34,7 @@ static class FoodCourt
         map.PutAll("chair_fallen", (3.4f, -9, 40), (-8.6f, 3.6f, 140), (8.6f, 4, 10));
         map.Put("vending_machine", -7.2f, 15.2f, 180).Put("vending_machine_red", 7.2f, 15.2f, 180).Put("sample_stand", 0, 15.2f, 180);
         map.Put("wet_floor", -1.4f, -11, 60);
-        map.Lamp(-5.2f, .6f).Lamp(5.2f, .6f).Lamp(0, 11).Lamp(-8, -12.4f).Lamp(7.6f, -11.4f);
+        map.Lamp(-5.2f, .6f).Lamp(5.2f, .6f).Lamp(0, 11).Lamp(-6.4f, -10.4f).Lamp(6.6f, -10.4f);
 
         map.Furnish(.25f);
     }

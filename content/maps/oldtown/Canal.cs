@@ -62,8 +62,8 @@ static class Canal
         map.Lamp(6.6f, -3.6f);
         map.Lamp(-5, 9.2f);
         map.Lamp(5.4f, 8.4f);
-        map.Lamp(12, 1.4f);
-        map.Lamp(-8, 19);
+        map.Lamp(10.8f, 1.4f);
+        map.Lamp(-6.8f, 19);
         map.Lamp(-5, -17);
 
         map.Furnish(.3f);

@@ -67,7 +67,7 @@ static class Lanes
         map.Put("car_cream", 19, 7, -10);
         map.Close(17.4f, 7, 8.8f, 8);
 
-        map.Lamp(-.6f, -11.6f);
+        map.Lamp(-.6f, -10.6f);
         map.Lamp(-4.6f, -3.4f);
         map.Lamp(5, .6f);
         map.Lamp(-4, 9.6f);

@@ -48,7 +48,7 @@ static class Sidings
         map.Put("coal_wagon_grey", 0, -27);
         map.Put("upagain_hoarding", 13.9f, 2, 110);
 
-        map.Signal(8.9f, -3.6f, clear: true).Signal(2.6f, 19.6f).Signal(-2.4f, -7.6f);
+        map.Signal(8.9f, -3.6f, clear: true).Signal(2.6f, 18).Signal(-2.4f, -7.6f);
         map.Lamp(-12.6f, 0, -90).Lamp(8.9f, 10, 90).Lamp(8.9f, -16, 90);
         map.Weeds((-3.4f, 1), (3, -3.4f), (8, -7), (7.8f, 1), (-6.6f, -12), (2.6f, 9.4f), (-6.4f, 19), (4.4f, -17), (-10, -19), (7.6f, 18));
         map.Furnish(.3f);

@@ -41,12 +41,12 @@ static class Station
         map.Put("pram", -8.4f, -1.4f, 200).Put("mail_sacks", 6, 10.6f).Put("street_clock", -7.4f, -16, 180);
         map.PutAll("upagain_spill", (-7.4f, 4.4f, 100), (2.4f, -7.6f, 10));
         map.Put("milk_churns", -5.4f, -18.6f).Put("upagain_pallet", -10.6f, -23.4f, 8).Put("mail_sacks", 1.6f, -18.4f, 70).Put("bicycle", -4.6f, -23.6f, 80);
-        map.PutAll("sign_station", (4, -15.6f, 180), (-8, 12, 180));
+        map.PutAll("sign_station", (4, -15.6f, 180), (-7, 11, 180));
 
         map.Put("signal_box", 6.6f, 21.4f).Light(5, 18.6f, 2.6f);
         map.Put("water_crane", -4.4f, 14.6f, -90).Put("coal_heap", -8.6f, 21.6f).Put("point_lever", -.2f, 13.8f);
         map.Put("van_olive", -2, 27).Put("coal_wagon", 3, 29.6f).Put("upagain_hoarding", -8, 25.4f, 180);
-        map.Signal(-4.2f, 21);
+        map.Signal(-4.2f, 19.6f);
         map.Lamp(-5.6f, -10, 90).Lamp(-5.6f, 2, 90).Lamp(1.6f, -3, -90).Lamp(1.6f, 10, -90).Lamp(1, -22, 0);
         map.Weeds((-7.4f, 16), (2.4f, 14.6f), (8.6f, 16.4f), (-.4f, 21));
         map.Furnish(.35f);

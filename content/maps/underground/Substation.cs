@@ -36,7 +36,7 @@ static class Substation
         map.PutAll("cable_drum", (5.8f, -14.8f, 30), (-8, -11, 100))
             .Put("accumulators", 3, -15, 10)
             .PutAll("control_desk", (-2.3f, 14.8f, 180), (2.3f, 14.8f, 180));
-        map.Lamp(1.6f, -11.6f, 160).Lamp(-5.4f, 0, -90).Lamp(3.4f, 10.6f, 180).Lamp(5.6f, -3, 120).Beacon(0, 13, 2.4f, 0xffa030, 0xffa030);
+        map.Lamp(1.6f, -11.6f, 160).Lamp(-4.2f, 0, -90).Lamp(3.4f, 10.6f, 180).Lamp(4.4f, -3, 120).Beacon(0, 13, 2.4f, 0xffa030, 0xffa030);
         map.Clearing(0, 2).Clearing(0, 13).Clearing(-7.8f, 2.4f).Clearing(7.8f, 0);
         map.Put("upagain_spill", -1.6f, -13.4f, 40).Mould((-5.6f, -13), (2.4f, -2.6f), (-2.6f, 7.6f), (5, 4)).Dormitory(-6, 9).Dormitory(6, 9);
         map.Furnish(.55f);

@@ -34,7 +34,7 @@ static class TunnelFace
         map.PutAll("scree", (4.6f, -3.4f, 0), (-7, -5, 70), (5, 7, 140), (-2.6f, 6.4f, 200), (5, -11, 30), (-1.6f, 10, 90));
         map.Lamp(2.2f, -11, 150)
             .Lamp(-6.4f, -3, -110)
-            .Lamp(6.6f, 3.4f, 110)
+            .Lamp(5.6f, 3.4f, 110)
             .Lamp(-1.6f, 7.6f, 200)
             .Clearing(2.2f, -11)
             .Clearing(-6.4f, -3)
