@@ -1,14 +1,22 @@
 namespace Vornic.Tools;
 
-/// <summary>Measures how long a player sees a stage's boss alive, from the entrance on.</summary>
+/// <summary>Measures how long a player sees a stage's boss alive, from the entrance on, and for how long the boss seems invulnerable.</summary>
 sealed class BossTally
 {
+    // A player doesn't see his bar move by less than this share of it.
+    const double Visible = .02;
+
     readonly List<Monster> monsters = [];
     Monster? boss;
-    float lived;
+    float lived,
+        stood;
+    double shown;
 
     /// <summary>The seconds from the first sight of the boss to his death. Null while no boss has died.</summary>
     public float? Seconds { get; private set; }
+
+    /// <summary>The longest time in which the bar of the boss stood still.</summary>
+    public float Stood { get; private set; }
 
     public void Watch(FightScene scene)
     {
@@ -19,7 +27,19 @@ sealed class BossTally
             return;
         if (!boss.IsAlive() || boss.m_InDeath)
             Seconds = lived;
-        else // The fight stands still during his entrance, but the player watches it. Other pauses don't count.
-            lived += boss.Get<AIBossShow3001>() == null ? BaseScene.GetDtTime() : Time.Delta;
+        else if (boss.Get<AIBossShow3001>() != null)
+            lived += Time.Delta; // the fight stands still during his entrance, but the player watches it; other pauses don't count
+        else
+        {
+            lived += BaseScene.GetDtTime();
+            WatchBar(boss);
+        }
+    }
+
+    void WatchBar(Monster boss)
+    {
+        if (shown - boss.m_Hp / boss.m_MaxHp is >= Visible or < 0)
+            (shown, stood) = (boss.m_Hp / boss.m_MaxHp, 0);
+        Stood = Math.Max(Stood, stood += BaseScene.GetDtTime());
     }
 }

@@ -8,8 +8,18 @@ namespace Vornic.Tools;
 /// <param name="buys">Whether the player spends what he earns. Otherwise he keeps the equipment of a new player.</param>
 /// <param name="still">Whether to report how each stage goes when the player stands still.</param>
 /// <param name="ahead">How much farther on the curve the place is whose equipment the player gets.</param>
+/// <param name="reaction">The seconds between two decisions of the player.</param>
 /// <param name="triples">Whether the player watches an advertisement after each fight, for three times the gold.</param>
-public sealed class Career(int seed, bool buys = true, bool still = false, bool window = false, string? pictures = null, int ahead = 0, bool triples = false)
+public sealed class Career(
+    int seed,
+    bool buys = true,
+    bool still = false,
+    bool window = false,
+    string? pictures = null,
+    int ahead = 0,
+    bool triples = false,
+    float reaction = PilotSteering.Attentive
+)
 {
     public const int FirstStage = 100001,
         MostTries = 3;
@@ -131,7 +141,7 @@ public sealed class Career(int seed, bool buys = true, bool still = false, bool 
         );
         Game.Start();
         var dealer = new FightSeeder(seed, _ => tries);
-        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples, post).Play(stage);
+        var report = new Pilot(host, dealer, kept == null ? null : Path.Combine(kept, $"{stage}"), still, triples, post, reaction).Play(stage);
         if (report != null)
         {
             report.Seed = seed;

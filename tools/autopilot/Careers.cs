@@ -6,7 +6,16 @@ namespace Vornic.Tools;
 /// <summary>Plays careers in parallel processes, or a single one in this process.</summary>
 static class Careers
 {
-    public sealed record Plan(int First, int Last, int Seed, bool Buys, bool Still, int Ahead = 0, bool Triples = false);
+    public sealed record Plan(
+        int First,
+        int Last,
+        int Seed,
+        bool Buys,
+        bool Still,
+        int Ahead = 0,
+        bool Triples = false,
+        float Reaction = PilotSteering.Attentive
+    );
 
     public sealed record Outcome(List<StageReport> Reported, List<StageReport> Lived);
 
@@ -43,6 +52,8 @@ static class Careers
             $"{plan.Seed}",
             "--ahead",
             $"{plan.Ahead}",
+            "--reaction",
+            $"{plan.Reaction}",
             OutcomeOption,
             outcome,
             .. plan.Buys ? (string[])[] : ["--plain"],
@@ -52,7 +63,7 @@ static class Careers
 
     public static Outcome PlayHere(Plan plan, bool window, string? pictures)
     {
-        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead, plan.Triples);
+        var career = new Career(plan.Seed, plan.Buys, plan.Still, window, pictures, plan.Ahead, plan.Triples, plan.Reaction);
         return new(career.Play(plan.First, plan.Last), career.Lived);
     }
 

@@ -19,10 +19,10 @@ sealed class Pilot
     int picture;
 
     /// <param name="post">The place where the pilot begins the fight, unless only a portal leads to it.</param>
-    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null)
+    public Pilot(Host host, FightSeeder dealer, string? pictures, bool still, bool triples, Vector2? post = null, float reaction = PilotSteering.Attentive)
     {
         (this.host, this.dealer, this.pictures, this.post) = (host, dealer, pictures, post);
-        steering = new(dodges: !still, post);
+        steering = new(dodges: !still, post, reaction);
         taps = new(revives: !still, triples);
         if (pictures != null)
             Directory.CreateDirectory(Path.GetDirectoryName(pictures)!);
@@ -118,7 +118,8 @@ sealed class Pilot
             },
             LongestStage
         );
-        (report.View, report.PercentWalled, report.Seconds, report.BossSeconds) = (view.Figures, aim.PercentWalled, scene.m_CurTime, boss.Seconds);
+        (report.View, report.PercentWalled, report.Seconds) = (view.Figures, aim.PercentWalled, scene.m_CurTime);
+        (report.BossSeconds, report.BossStood) = (boss.Seconds, boss.Stood);
         bool won = FightResultManager.instance.GetFightState() == FightResultManager.FightState.SUCCESS;
         if (won)
             report.Left = GatherTheRest(scene);

@@ -5,11 +5,12 @@ namespace Vornic.Tools;
 /// for the next moments, and takes the one with the most free space.
 /// </summary>
 /// <param name="dodges">Whether the pilot avoids monsters. Otherwise he walks only where an objective sends him.</param>
+/// <param name="reaction">The seconds between two decisions.</param>
 /// <param name="post">The place to which the pilot returns whenever the objective doesn't need him elsewhere.</param>
-sealed class PilotSteering(bool dodges, Vector2? post = null)
+sealed class PilotSteering(bool dodges, Vector2? post = null, float reaction = PilotSteering.Attentive)
 {
-    // The seconds between two decisions: as quick as an attentive player.
-    const float ThinkPeriod = .19f;
+    /// <summary>The seconds between two decisions of an attentive player.</summary>
+    public const float Attentive = .19f;
 
     // How many steps ahead a path is predicted, and how many seconds each takes. A path may turn after the first few.
     const int Steps = 10,
@@ -67,7 +68,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
 
     /// <summary>The place of a boss in the picture. The pilot likes him in the gun's range, but not at any price: people flee for half of such a fight.</summary>
     Vector2? boss;
-    float sinceThought = ThinkPeriod,
+    float sinceThought = float.PositiveInfinity,
         crowdedFor,
         range,
         speed;
@@ -83,7 +84,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
     public Vector2? Think(FightScene scene)
     {
         sinceThought += BaseScene.GetDtTime();
-        if (sinceThought < ThinkPeriod || BaseScene.TimeScale == 0)
+        if (sinceThought < reaction || BaseScene.TimeScale == 0)
             return null;
         sinceThought = 0;
         var here = Flat(scene.m_MainPlayer);
@@ -107,7 +108,7 @@ sealed class PilotSteering(bool dodges, Vector2? post = null)
         // When something blocks the way that isn't on the navigation grid, or he goes to and fro in front of it, he tries another direction, as a person would.
         bool stuck = direction != Stand && (Vector2.Distance(here, before) < .1f || here == earlier);
         (before, earlier) = (here, before);
-        crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + ThinkPeriod : 0;
+        crowdedFor = dodges && threats.Exists(threat => Vector2.Distance(threat.Place, here) < threat.Radius + HeroRadius) ? crowdedFor + reaction : 0;
         direction =
             !scene.IsNormalHandlePass() ? Drive(here)
             : stuck || crowdedFor > MaxCrowdedSeconds ? random.Range(0, 8)

@@ -22,6 +22,11 @@ static class PilotTool
         {
             Description = "What he is given is the curve's of so many places farther on, or back. Challenges and defences are met again at every place.",
         };
+        var reaction = new Option<float>("--reaction")
+        {
+            Description = "The seconds between two decisions. An unhurried player takes 0.7.",
+            DefaultValueFactory = _ => PilotSteering.Attentive,
+        };
         var jobs = new Option<int>("--jobs") { Description = "So many seeds are played side by side.", DefaultValueFactory = _ => Environment.ProcessorCount };
         var outcome = new Option<string>(Careers.OutcomeOption) { Hidden = true };
         var table = new Option<string>("--table")
@@ -42,6 +47,7 @@ static class PilotTool
             seed,
             seeds,
             ahead,
+            reaction,
             jobs,
             outcome,
             table,
@@ -64,7 +70,7 @@ static class PilotTool
                 [
                     .. Enumerable
                         .Range(said.GetValue(seed), said.GetValue(seeds))
-                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead), triples)),
+                        .Select(one => new Careers.Plan(from, to, one, buys, stands, said.GetValue(ahead), triples, said.GetValue(reaction))),
                 ];
             Careers.Outcome[] Play(List<Careers.Plan> plans) =>
                 plans.Count == 1 || said.GetValue(window) || said.GetValue(pictures) != null || said.GetValue(sound) != null

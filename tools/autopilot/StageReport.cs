@@ -31,6 +31,9 @@ public sealed record StageReport(int Stage, int GunLevel)
     /// <summary>The seconds from the boss's first appearance in the picture to his death.</summary>
     public float? BossSeconds;
 
+    /// <summary>The longest time in which the boss's health bar stood still.</summary>
+    public float BossStood;
+
     /// <summary>The percentage of the time with a target in which the target was behind a wall.</summary>
     public float PercentWalled;
 
@@ -82,7 +85,7 @@ public sealed record StageReport(int Stage, int GunLevel)
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             $"{View}",
-            BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s"),
+            BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s (bar stood {BossStood:0})"),
             PercentWalled < 1 ? "" : Text($"walled {PercentWalled:0}%"),
             Left > 0 ? $"left {Left}" : "",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
