@@ -191,9 +191,9 @@ public sealed class PetTests : ProvingGround
         Assert.Equal(GameConstVal.Run, maniac.Node.GetBelow<Animator>()!.GetClipName());
     }
 
-    /// <summary>Wherever the jump begins: beside the hero, right at the glass around his target, or inside with it.</summary>
-    [Theory, InlineData(0), InlineData(2.2f), InlineData(5)]
-    public void TheManiacLandsWhereTheHeroCanGo(float ahead)
+    /// <summary>Wherever the jump begins: beside the hero, right at the glass around his target, or inside with it. The target may also stand in the glass.</summary>
+    [Theory, InlineData(0, 6), InlineData(2.2f, 6), InlineData(5, 6), InlineData(0, 2.7f)]
+    public void TheManiacLandsWhereTheHeroCanGo(float ahead, float target)
     {
         var maniac = Bring("Maniac");
         var hall = Hero.Node.Position + new Vector3(0, 6, 0);
@@ -205,8 +205,9 @@ public sealed class PetTests : ProvingGround
         NavGrid.Scan(new(-20), new(20));
         maniac.Node.Position = Hero.Node.Position + new Vector3(0, ahead, 0);
         maniac.m_AtkState.m_NeedTriggerSkill = TriggerSkillType.Second;
-        maniac.ChangeToAtkState(Crowd(1, 6)[0]);
+        maniac.ChangeToAtkState(Crowd(1, target)[0]);
         Assert.True(Within(9, () => Flying<ManiacJumpBullet>() > 0));
-        Assert.True(NavGrid.AreConnected(NavGrid.NearestWalkable(maniac.Node.Position.AsVector2()), Hero.Node.Position.AsVector2()));
+        var landing = maniac.Node.Position.AsVector2();
+        Assert.True(NavGrid.IsWalkable(landing) && NavGrid.AreConnected(landing, Hero.Node.Position.AsVector2()));
     }
 }

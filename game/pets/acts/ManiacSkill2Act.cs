@@ -20,8 +20,6 @@ public sealed class ManiacSkill2Act : PetStrikeAct
         m_LockPos;
     float m_SkillTime;
 
-    Vector2 Hero => m_Pet.m_Player.Node.Position.AsVector2();
-
     protected override float AnimTime => 2;
     protected override float FirstStrikeAfter => .01f;
 
@@ -33,18 +31,12 @@ public sealed class ManiacSkill2Act : PetStrikeAct
     {
         m_Pet.PlayAnim(GameConstVal.Skill02);
         PlaySound(AudioConfig.Maniac_2);
-        (m_StartPos, m_LockPos) = (Node.Position, Landing(m_LockMonster.Node.Position));
+        (m_StartPos, m_LockPos) = (Node.Position, OnHisSide(m_LockMonster.Node.Position));
         Begin(ManiacSkillStep.Step1);
     }
 
-    // A target may be where the hero can't go. He would be cut off there, so he lands in front of it.
-    Vector3 Landing(Vector3 target)
-    {
-        bool shutIn = !NavGrid.AreConnected(NavGrid.NearestWalkable(target.AsVector2()), NavGrid.NearestWalkable(Hero));
-        return shutIn ? OnHisSide(target) : target;
-    }
-
-    Vector3 OnHisSide(Vector3 place) => new(NavGrid.NearestReachable(place.AsVector2(), from: Hero), place.Z);
+    // A target may be where the hero can't go, or stand in a wall. He would be cut off there, so he lands in front of it.
+    Vector3 OnHisSide(Vector3 place) => new(NavGrid.NearestReachable(place.AsVector2(), from: m_Pet.m_Player.Node.Position.AsVector2()), place.Z);
 
     protected override void UpdateStrike(float dt)
     {
