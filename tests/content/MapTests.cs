@@ -168,7 +168,7 @@ public sealed class MapTests : IDisposable
                     continue;
                 var stop = here + way * (HeroRadius + step / 2);
                 Physics.FindCollidersInCircle(here + way * step, HeroRadius + .1f, NavGrid.WallMask, walls, includeTriggers: false);
-                bool isSlope = walls.Exists(IsSlope);
+                bool isSlope = walls.Exists(static wall => wall.Node.Name == "Slope");
                 if (
                     !walls.Exists(static wall => wall.Node.Layer == GameConstVal.StaticMapLayer)
                     && Nearest(stop, isSlope ? farthestAtSlope : farthest, .1f, .4f, .8f, 1.3f, 1.9f) == ""
@@ -192,7 +192,7 @@ public sealed class MapTests : IDisposable
 
     /// <summary>
     /// Who runs along a wall and meets a pole right in front of him stands still, and the crowd has him. At the wall itself it only pushes him aside, and
-    /// where it stands clear he passes it. In between the gap would be closed, by a slope that nobody sees.
+    /// where it stands well clear he passes it. In between, slopes that nobody sees would close the gap.
     /// </summary>
     [Theory, MemberData(nameof(BuiltUp))]
     public void PolesStandAtTheWallOrClearOfIt(string path)
@@ -204,7 +204,11 @@ public sealed class MapTests : IDisposable
         var near = new List<Collider>();
         Assert.Empty(
             map.GetAll<CircleCollider>()
-                .Where(pole => pole.Radius <= thickestPole && Others(pole, atWall).TrueForAll(IsSlope) && Others(pole, clear).Count > 0)
+                .Where(pole =>
+                    pole.Radius <= thickestPole
+                    && Others(pole, atWall).TrueForAll(IsUnseen)
+                    && Others(pole, clear).Exists(static other => other.Node.Name != "Gap")
+                )
                 .Select(pole => $"{map.ToLocal(pole.Node.Position).AsVector2():0.0}")
         );
 
@@ -216,7 +220,7 @@ public sealed class MapTests : IDisposable
         }
     }
 
-    static bool IsSlope(Collider wall) => wall.Node.Name == "Wall" && wall.Node.LocalAngles.Z % 90 != 0;
+    static bool IsUnseen(Collider other) => other.Node.Name is "Slope" or "Gap";
 
     /// <summary>No stage on this map spawns monsters on the ring around the hero.</summary>
     internal static bool AllHaveDoors(string path)

@@ -102,7 +102,7 @@ sealed class MapBuilder
             return; // some of its walls will be taken away, and the slopes would stay
         foreach (var (center, turn, size) in new Snags(plan.Size, obstacles).Find())
         {
-            AddCollider(center, turn, size, low: true);
+            AddCollider("Slope", center, turn, size, low: true);
             obstacles.Add(center, turn, size / 2);
         }
         CloseGaps(start);
@@ -111,7 +111,7 @@ sealed class MapBuilder
     void CloseGaps(Vector2 start)
     {
         foreach (var (center, size) in new Gaps(plan.Size, obstacles).Find([start, .. entrances]))
-            AddCollider(center, 0, size, low: true);
+            AddCollider("Gap", center, 0, size, low: true);
     }
 
     /// <summary>Whether somebody can stand at this place. After the walls are finished, this also means that the place can be reached.</summary>
@@ -397,13 +397,13 @@ sealed class MapBuilder
 
     void Wall(Vector2 center, Vector2 size, bool low = false)
     {
-        AddCollider(center, 0, size, low);
+        AddCollider("Wall", center, 0, size, low);
         obstacles.Add(center, 0, size / 2);
     }
 
-    void AddCollider(Vector2 center, float turn, Vector2 size, bool low)
+    void AddCollider(string name, Vector2 center, float turn, Vector2 size, bool low)
     {
-        var node = new Node("Wall", walls) { LocalPosition = new(center, 0), LocalAngles = new(0, 0, turn) };
+        var node = new Node(name, walls) { LocalPosition = new(center, 0), LocalAngles = new(0, 0, turn) };
         AsWall(node, stopsShots: !low);
         node.Add<BoxCollider>(c => c.Size = size);
     }
