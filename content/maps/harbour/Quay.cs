@@ -63,7 +63,9 @@ static class Quay
         map.Afloat("boat", -13, -6.2f, 10);
 
         map.PutAll("net_heap", (-2.6f, 6.4f, 20), (7.6f, -11, 80));
-        map.PutAll("net_crates", (-3.9f, -2.6f, 10), (8.4f, 1.2f, 90), (8.8f, .3f, 80), (-10, -5.2f, 0));
+        map.PutAll("net_crates", (-3.9f, -2.6f, 10), (-10, -5.2f, 0));
+        // One round obstacle, so that the hero slides past from every side.
+        map.Put("net_crates", 8.28f, .85f, 90, solid: false).Put("net_crates", 8.96f, .75f, 82, solid: false).Live(8.6f, .8f, n => map.Block(n, .72f));
         map.PutAll("net_crates", (-5.5f, -4.5f, 84), (-5.6f, -7.5f, 96)); // at the sides, since monsters come over the jetty
         map.Put("forklift", 4.6f, 8.8f, 150);
         map.Put("van", 12.9f, 19.2f, 8);

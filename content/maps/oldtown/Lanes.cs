@@ -40,6 +40,7 @@ static class Lanes
         map.PutAll("bench", (-1.9f, 4, 90), (1.9f, 4, -90));
         // Only for the eye: nobody fits between statue and bench, so it mustn't look open.
         map.Put("planter_red", -1.28f, 4, 90, solid: false).Put("planter_red", 1.28f, 4, -90, solid: false);
+        map.Close(0, 4, 4.2f, 1.8f); // one block, or the hero would be held between a bench's end and the statue
         map.PutAll("tree_autumn", (-7.5f, 12.5f, 0), (7.6f, 12, 120), (-7.4f, -7, 60), (6.6f, -3.8f, 200));
 
         // The barrels fill the corners beside the stalls and the wreck, where the hero would be held.
