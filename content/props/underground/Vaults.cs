@@ -11,7 +11,8 @@ static class Vaults
 {
     const float High = 2.3f,
         Low = 1;
-    const uint Soil = 0x2c282e;
+    const uint Soil = 0x2c282e,
+        Crevice = 0x141116; // the earth between stones, too dark to show edges
 
     public static readonly Architecture GreenTiles = Tiled("green", 0x2f7462),
         RedTiles = Tiled("red", 0x8c3a40),
@@ -102,9 +103,21 @@ static class Vaults
         var (w, d, _, lit, random) = lot;
         const uint rock = 0x544c5c;
         float high = HeightOf(lot) * .55f;
-        var s = Built().Paint(Soil).Box(V(0, high / 2, 0), V(w + .02f, high / 2, d + .02f), 0);
+        // The earth lies low and behind the front, so that stones cover all of its edges.
+        float west = Inset(Sides.West),
+            east = Inset(Sides.East),
+            north = Inset(Sides.North),
+            south = Inset(Sides.South);
+        var s = Built()
+            .Paint(Crevice)
+            .Box(V((west - east) / 2, high * .25f, (south - north) / 2), V(w - (west + east) / 2, high * .25f, d - (north + south) / 2), 0);
         for (int i = 0; i < 4; i++)
-            s.Stone(V(w * .6f * Either(random), high - .1f, d * .6f * Either(random)), (.9f - i * .17f) * (.6f + .5f * random.NextSingle()), 0x463e4c, random);
+            s.Stone(
+                V(w * ((i & 1) - .5f + .2f * Either(random)), high - .25f - .2f * random.NextSingle(), d * ((i >> 1) - .5f + .2f * Either(random))),
+                .62f + .25f * random.NextSingle(),
+                0x463e4c,
+                random
+            );
         lot.EachFront(
             s,
             half =>
@@ -118,6 +131,8 @@ static class Vaults
             }
         );
         return s;
+
+        float Inset(Sides side) => lot.Fronts.HasFlag(side) ? .4f : -.02f;
     }
 
     /// <summary>A rough block at a random angle.</summary>
