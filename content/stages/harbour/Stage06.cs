@@ -10,7 +10,7 @@ static class Stage06
         stage.Start(4, -4);
         stage.SpawnArea(2, 3, 5, 4); // monsters that are there from the start
         stage.SpawnArea(1, -8.4f, -6, 2); // the jetty
-        stage.Hearts((8, -6), (-1, 4), (2, 11));
+        stage.Hearts((8, -6), (-1, 4), (2, 11), (-4, -8));
         // A gun lies in the open, in view from the start and with ways out on all sides. Taking it wakes the monsters at the van.
         stage.Pickup(GameProp.ScatterProp, 8, 6).With<TimedProp>(gun => gun.KeepTime = float.MaxValue);
         stage.Zone(1, 8, 6, 3, 3);

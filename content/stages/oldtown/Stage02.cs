@@ -13,7 +13,7 @@ static class Stage02
         stage.Start(0, -5);
         stage.Start(3, 10);
         stage.SpawnArea(1, 2.5f, 1.5f, 3); // monsters that are there from the start
-        stage.Hearts((-8, 5), (8, -1), (1, 9), (3.6f, -13));
+        stage.Hearts((-8, 5), (8, -1), (1, 9), (3.6f, -13), (-1, -9), (4, 4));
         stage.Dialogue(10, 2021);
         stage.Objective<KillAppointMonsterMode>(20, line: [6732, 6733], radio: [6765, 6766], set: o => (o.m_MonsterIds, o.m_KillCount) = ([1002], 26));
         stage.Objective<KillForPropMode>(

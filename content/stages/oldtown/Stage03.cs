@@ -9,7 +9,7 @@ static class Stage03
         var stage = new StageBuilder(WeddingSquare.Map, TimeOfDay.AutumnNoon);
         stage.Start(0, -4);
         stage.SpawnArea(1, -5, 3.5f, 3); // monsters that are there from the start
-        stage.Hearts((-6, 8), (6, -3));
+        stage.Hearts((-6, 8), (6, -3), (-6, -5), (5, 7));
         stage.Dialogue(10, 2031);
         stage.Objective<KillForPropMode>(
             20,
