@@ -1,6 +1,6 @@
 namespace Vornic.Tools;
 
-/// <summary>Measures how long a player sees a stage's boss alive, from the entrance on, and for how long the boss seems invulnerable.</summary>
+/// <summary>Measures how long a player sees a stage's boss alive, from the entrance on, and for how long that boss seems invulnerable.</summary>
 sealed class BossTally
 {
     // A player doesn't see his bar move by less than this share of it.
@@ -15,7 +15,7 @@ sealed class BossTally
     /// <summary>The seconds from the first sight of the boss to his death. Null while no boss has died.</summary>
     public float? Seconds { get; private set; }
 
-    /// <summary>The longest time in which the bar of the boss stood still.</summary>
+    /// <summary>The longest time in which the boss was in the gun's range, and his bar stood still.</summary>
     public float Stood { get; private set; }
 
     public void Watch(FightScene scene)
@@ -32,14 +32,15 @@ sealed class BossTally
         else
         {
             lived += BaseScene.GetDtTime();
-            WatchBar(boss);
+            WatchBar(boss, scene.m_MainPlayerComp);
         }
     }
 
-    void WatchBar(Monster boss)
+    void WatchBar(Monster boss, Player hero)
     {
         if (shown - boss.m_Hp / boss.m_MaxHp is >= Visible or < 0)
             (shown, stood) = (boss.m_Hp / boss.m_MaxHp, 0);
-        Stood = Math.Max(Stood, stood += BaseScene.GetDtTime());
+        if (Vector3.Distance(boss.Node.Position, hero.Node.Position) < hero.m_Fight.GetRadius())
+            Stood = Math.Max(Stood, stood += BaseScene.GetDtTime());
     }
 }

@@ -31,7 +31,7 @@ public sealed record StageReport(int Stage, int GunLevel)
     /// <summary>The seconds from the boss's first appearance in the picture to his death.</summary>
     public float? BossSeconds;
 
-    /// <summary>The longest time in which the boss's health bar stood still.</summary>
+    /// <summary>The longest time in which the boss was in the gun's range, and his health bar stood still.</summary>
     public float BossStood;
 
     /// <summary>The percentage of the time with a target in which the target was behind a wall.</summary>
@@ -85,7 +85,8 @@ public sealed record StageReport(int Stage, int GunLevel)
         [
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             $"{View}",
-            BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s (bar stood {BossStood:0})"),
+            BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s"),
+            BossStood == 0 ? "" : Text($"his bar stood {BossStood:0} s"),
             PercentWalled < 1 ? "" : Text($"walled {PercentWalled:0}%"),
             Left > 0 ? $"left {Left}" : "",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
