@@ -22,7 +22,7 @@ public static partial class Balance
     const double DropFactor = .3;
 
     /// <summary>A factor on the health of each chapter's boss, besides what his later place on the curve adds. Since his fight has a time limit, he stops players who are far behind the curve.</summary>
-    static readonly double[] BossPressure = [.7, .86, 1.1, 1.45, 1.1, 1.25, 2.05, .72];
+    static readonly double[] BossPressure = [.7, .86, 1.1, 1.15, 1.1, 1.25, 2.05, .72];
 
     /// <summary>The health of those who come together with a boss, compared with other waves. It is less, because they protect him.</summary>
     const double EscortShare = .8;
