@@ -86,7 +86,7 @@ public sealed record StageReport(int Stage, int GunLevel)
             Text($"{Stage} {$"{End}".ToLowerInvariant()} {Seconds:0} s health {Hearts}/{MostHearts} level {Level}"),
             $"{View}",
             BossSeconds == null ? "" : Text($"boss {BossSeconds:0} s"),
-            BossStood == 0 ? "" : Text($"his bar stood {BossStood:0} s"),
+            BossStood == 0 ? "" : Text($"boss's bar stood {BossStood:0} s"),
             PercentWalled < 1 ? "" : Text($"walled {PercentWalled:0}%"),
             Left > 0 ? $"left {Left}" : "",
             FirstBite == null ? "" : Text($"{Bites} {(Bites == 1 ? "bite" : "bites")} from {FirstBite:0} s"),
