@@ -45,7 +45,7 @@ static class Canal
         map.Put("car_red", -8.8f, 11.9f, 78);
         map.Put("van", .9f, 21.4f, 176);
 
-        map.PutAll("sandbags", (-3.9f, -7.75f, 0), (3.9f, -7.75f, 0)); // flush with the bridge, or their ends would hold the hero
+        map.PutAll("sandbags", (-4.6f, -7.3f, 6), (4.6f, -7.3f, -5));
         map.Put("crate", 13.4f, -6.6f, 15);
         map.Put("barrels", -13.55f, -2.6f);
         map.PutAll("crate", (11.2f, 14.6f, -6), (12.3f, 14.7f, 5), (13.5f, 14.6f, 0), (13.4f, 13.3f, 80), (13.4f, 12, 8));
