@@ -46,7 +46,7 @@ static class MainStreet
         map.Put("car_cream", -6.6f, -25.6f, 30);
 
         map.Cafe(12, 5.9f, 0, "parasol_red");
-        map.Put("piano", 9.8f, -2, 200);
+        map.Put("piano", 9.8f, -2, 180); // in line with the corner behind it, or the hero would be held between them
         map.Put("ad_column", -7.6f, 0);
         map.Put("street_clock", 7.6f, 8.2f, 90);
         map.Put("upagain_spill", 7.2f, 3.4f, 20);
@@ -56,6 +56,8 @@ static class MainStreet
         map.Put("stall_red", -12.6f, -14.4f, 180);
         map.Put("stall_green", -13.2f, -18.4f, 90);
         map.Put("crate", -13.3f, -16.1f, 10);
+        // Fills the nook between the stalls, so that the hero slides past.
+        map.Put("crate", -12.78f, -16.68f, -6, solid: false).Close(-12.83f, -16.75f, 1, .62f);
         map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
         map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
         map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);
