@@ -206,9 +206,9 @@ public sealed class GunTests : RunningGame
     {
         General.mg.gSystemMgr.AfterInit();
         General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
-        Steps(10);
         var scene = (FightScene)General.mg.CurScene;
         scene.m_WaveMgr.Stop(); // the stage's own monsters would catch shots
+        Steps(10);
         scene.m_MainPlayerComp.m_PlayerData.SetProtectTimeWithEffect(1e6f);
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
         for (int i = 0; i < count; i++)

@@ -57,7 +57,7 @@ static class MainStreet
         map.Put("stall_green", -13.2f, -18.4f, 90);
         map.Put("crate", -13.3f, -16.1f, 10);
         // Fills the nook between the stalls, so that the hero slides past.
-        map.Put("crate", -12.78f, -16.68f, -6, solid: false).Close(-12.83f, -16.75f, 1, .62f);
+        map.Put("crate", -12.72f, -16.8f, -6, .6f, solid: false).Close(-12.83f, -16.75f, 1, .62f);
         map.Put("tree_autumn", -5.6f, -9.5f, 0, 1.15f);
         map.Put("tree_autumn", 5.6f, -11.5f, 70, 1.2f);
         map.Put("tree_autumn", -5.6f, 13, 30, 1.1f);
