@@ -223,6 +223,21 @@ public sealed class KillObjectiveTests : OnTrialStage
         static float EdgeOf(Node widget, int side) => Widgets.GetCenterOnScreen(widget).Y + side * widget.Area!.ActualSize.Y / 2 * Screen.Width / 1080;
     }
 
+    [Theory]
+    [InlineData(false, Line, 12014), InlineData(true, Line)]
+    public void WhoKeepsAwayFromTheBossHearsWhyHeIsUnhurt(bool hits, params int[] messages)
+    {
+        var boss = Harbourmaster().Get<Monster>()!;
+        var said = new List<int>();
+        Events.ShowFightPlotByID.Listen(said.Add);
+        for (int i = 0; i < 20; i++)
+        {
+            Seconds(1);
+            boss.m_Hp -= hits ? boss.m_MaxHp * .02 : 0;
+        }
+        Assert.Equal(messages, said);
+    }
+
     /// <summary>A boss after his entrance, who has to be killed.</summary>
     Node Harbourmaster()
     {
