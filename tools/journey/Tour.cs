@@ -18,6 +18,9 @@ sealed class Tour(Visitor visitor)
         Wndid.CharacterLevelPanel, Wndid.CharacterSkillPanel, Wndid.LoadingDataUI,
     ];
 
+    /// <summary>So few, because the player trades all that he can spare for better chips in the camp, one purchase after another.</summary>
+    const int LowChips = 100;
+
     const int Plenty = 100_000,
         BossType = 3,
         BossSeconds = 40,
@@ -80,11 +83,10 @@ sealed class Tour(Visitor visitor)
 
     static void Enrich()
     {
-        foreach (
-            int item in (int[])
-                [MDT, RED_HEART, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS]
-        )
+        foreach (int item in (int[])[MDT, RED_HEART, WEAPON_CHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS])
             DevCommands.Grant(item, Plenty);
+        DevCommands.Grant(GREENCHIP, LowChips);
+        DevCommands.Grant(BLUECHIP, LowChips);
     }
 
     void DeveloperPanel()
