@@ -29,7 +29,7 @@ static class Careers
         string FileOf(int plan) => Path.Combine(folder.FullName, $"{plan}.json");
         try
         {
-            int[] codes = ToolProcesses.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce);
+            int[] codes = ToolProcesses.Run([.. plans.Select((plan, i) => Words(plan, FileOf(i)))], atOnce, ToolProcesses.Print);
             if (Array.FindIndex(codes, code => code != 0) is >= 0 and var failed)
                 throw new InvalidOperationException($"The pilot failed on seed {plans[failed].Seed}.");
             // The caller needs the game's tables to evaluate the outcomes.

@@ -52,7 +52,7 @@ static class CornersTool
                     $"{said.GetValue(seeds)}",
                     .. said.GetValue(triple) ? (string[])["--triple"] : [],
                 ];
-            return ToolProcesses.Run([.. stages.Select(Words)], said.GetValue(jobs)).Max();
+            return ToolProcesses.Run([.. stages.Select(Words)], said.GetValue(jobs), ToolProcesses.Print).Max();
         });
         return command;
     }

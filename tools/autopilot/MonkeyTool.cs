@@ -38,7 +38,8 @@ static class MonkeyTool
             string[] same = [.. said.GetValue(profile) is { } name ? (string[])["--profile", name] : [], "--minutes", $"{said.GetValue(minutes)}"];
             int[] codes = ToolProcesses.Run(
                 [.. Enumerable.Range(first, count).Select(one => (string[])["monkey", "--seed", $"{one}", .. same])],
-                said.GetValue(jobs)
+                said.GetValue(jobs),
+                ToolProcesses.Print
             );
             Console.WriteLine($"{codes.Count(code => code == 0)} of {count} seeds found nothing.");
             return codes.Max();

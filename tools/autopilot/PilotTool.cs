@@ -57,7 +57,8 @@ static class PilotTool
             BesideTool.Offer(seed, seeds, jobs),
             CornersTool.Offer(triple, seed, seeds, jobs),
             JourneyTool.OfferJourney(),
-            JourneyTool.OfferTour(),
+            JourneyTool.OfferVisits(),
+            TourTool.Offer(),
             KindsTool.Offer(),
             Glimpse.Offer(),
         };

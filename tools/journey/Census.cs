@@ -1,6 +1,9 @@
+using System.Text.Json;
+using Vornic.Content;
+
 namespace Vornic.Tools;
 
-/// <summary>Records which component types are created and which windows open, and reports those that never were.</summary>
+/// <summary>Records which component types are created and which windows open, and reports those that no process has met.</summary>
 sealed class Census : IDisposable
 {
     /// <summary>Components that can't appear in the game, and the reason.</summary>
@@ -21,6 +24,9 @@ sealed class Census : IDisposable
         ("only made where there is a picture", [nameof(HitNumber)]),
     ];
 
+    /// <summary>What one process has met and loaded, by name.</summary>
+    sealed record Sightings(string[] Components, string[] Windows, string[] Templates);
+
     readonly HashSet<Type> kinds = [];
     readonly HashSet<string> closed = [.. Wndid.gWndInfo.Keys];
 
@@ -37,21 +43,33 @@ sealed class Census : IDisposable
     /// <summary>To be called every few frames, because a window may be open only for a moment.</summary>
     public void LookAtWindows() => closed.RemoveWhere(UIManager.Instance.CheckPanelExit);
 
-    /// <summary>Names what has never appeared. Returns true if that is nothing but what can't appear.</summary>
-    public bool Report()
-    {
-        var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();
-        Console.WriteLine(
-            $"Met {all.Count(kinds.Contains)} of {all.Count} kinds of component and {Wndid.gWndInfo.Count - closed.Count} of {Wndid.gWndInfo.Count} windows."
+    /// <summary>Saves what has been met, for the report.</summary>
+    public void Save(string file) =>
+        File.WriteAllText(
+            file,
+            JsonSerializer.Serialize(
+                new Sightings([.. kinds.Select(kind => kind.FullName!)], [.. Wndid.gWndInfo.Keys.Except(closed)], [.. Templates.BuiltPaths])
+            )
         );
-        var missed = all.Except(kinds).ToList();
+
+    /// <summary>Names what is in none of the saved files. Returns true if that is nothing but what can't appear.</summary>
+    public static bool Report(string[] files)
+    {
+        var met = files.Select(file => JsonSerializer.Deserialize<Sightings>(File.ReadAllText(file))!).ToList();
+        var all = typeof(General).Assembly.GetTypes().Where(kind => kind.IsSubclassOf(typeof(Component)) && !kind.IsAbstract).ToList();
+        var missed = all.ExceptBy(met.SelectMany(one => one.Components), kind => kind.FullName).ToList();
+        var closed = Wndid.gWndInfo.Keys.Except(met.SelectMany(one => one.Windows)).ToList();
+        Console.WriteLine(
+            $"Met {all.Count - missed.Count} of {all.Count} kinds of component and {Wndid.gWndInfo.Count - closed.Count} of {Wndid.gWndInfo.Count} windows."
+        );
         foreach (var (why, names) in unused)
             if (missed.Where(kind => names.Contains(kind.Name)).Select(kind => kind.Name).ToList() is { Count: > 0 } excused)
                 Console.WriteLine($"Unused: {string.Join(", ", excused)}: {why}.");
         missed.RemoveAll(kind => unused.Any(excuse => excuse.Names.Contains(kind.Name)));
         if (missed.Count + closed.Count == 0)
             return true;
-        var cause = new LikelyCause();
+        GameContent.Register();
+        var cause = new LikelyCause([.. met.SelectMany(one => one.Templates)]);
         foreach (var kind in missed.OrderBy(kind => kind.Name))
             Console.WriteLine($"Never met: {kind.Name}: {cause.Of(kind)}.");
         foreach (string id in closed.Order())

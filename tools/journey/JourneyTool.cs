@@ -4,8 +4,7 @@ namespace Vornic.Tools;
 
 static class JourneyTool
 {
-    /// <summary>The minutes that the tour's journey plays a day once the normal stages are won. They are few, because the tour runs on every change.</summary>
-    const int HurriedMinutes = 10;
+    public const string SightingsOption = "--sightings";
 
     public static Command OfferJourney()
     {
@@ -17,6 +16,7 @@ static class JourneyTool
             DefaultValueFactory = _ => PlayerKind.Diligent,
         };
         kind.AcceptOnlyFromAmong([.. PlayerKind.All.Keys]);
+        var minutes = new Option<int>("--minutes") { Description = "Of a day after the normal line is won.", DefaultValueFactory = _ => Day.Minutes };
         var days = new Option<int?>("--days") { Description = "Instead of as many as his kind takes." };
         var quick = new Option<bool>("--quick")
         {
@@ -26,16 +26,16 @@ static class JourneyTool
             new("journey", "Lives a new player's first two weeks by touch alone, and prints a line a day and what looks wrong.")
             {
                 kind,
+                minutes,
                 days,
                 quick,
                 diaries,
                 table,
             },
-            Day.Minutes,
-            (said, minutes, newHome, _) =>
+            (said, newHome) =>
             {
                 var home = newHome(new(PlayerKind.All[said.GetValue(kind)!], said.GetValue(quick)));
-                bool lived = Journey.Live(home, minutes, said.GetValue(days));
+                bool lived = Journey.Live(home, said.GetValue(minutes), said.GetValue(days));
                 List<Diary.Pages> players = [new(home.Diary.Fights, home.Diary.Evenings)];
                 if (said.GetValue(diaries) is { } folder)
                     players = Shelve(players[0], folder, home.Seed);
@@ -54,30 +54,25 @@ static class JourneyTool
         return [.. shelf.GetFiles("*.json").Select(file => JsonSerializer.Deserialize<Diary.Pages>(File.ReadAllText(file.FullName))!)];
     }
 
-    public static Command OfferTour()
-    {
-        var alone = new Option<bool>("--alone") { Description = "Without the journey, and so without the list." };
-        return Offer(
-            new("tour", "After the journey visits what two weeks don't reach, and names the components and windows that neither has met.") { alone },
-            HurriedMinutes,
-            (said, minutes, home, census) =>
+    public static Command OfferVisits() =>
+        Offer(
+            new("visits", "Visits what two weeks don't reach, on a developer's profile."),
+            (_, newHome) =>
             {
-                bool lived = said.GetValue(alone) || Journey.Live(home(new(PlayerKind.All[PlayerKind.Diligent])), minutes);
-                Tour.Take(home(null));
-                return said.GetValue(alone) || census.Report() && lived;
+                Visits.Run(newHome(null));
+                return true;
             }
         );
-    }
 
-    /// <param name="run">Gets the length of a late day in minutes and a function that creates players, and returns true if all went well.</param>
-    static Command Offer(Command command, int usualMinutes, Func<ParseResult, int, Func<Persona?, Household>, Census, bool> run)
+    /// <param name="run">Gets a function that creates players, and returns true if all went well.</param>
+    static Command Offer(Command command, Func<ParseResult, Func<Persona?, Household>, bool> run)
     {
         var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1 };
-        var minutes = new Option<int>("--minutes") { Description = "Of a day after the normal line is won.", DefaultValueFactory = _ => usualMinutes };
         var pictures = CommandLine.Folder("--pictures", "Leaves a picture of each window, fight and step of the camp there.");
         var verbose = new Option<bool>("--verbose") { Description = "Tells of each fight and purchase." };
         var sound = CommandLine.Folder("--sound", "Leaves there what he would hear.");
-        foreach (var option in (Option[])[seed, minutes, pictures, verbose, sound])
+        var sightings = new Option<string>(SightingsOption) { Hidden = true };
+        foreach (var option in (Option[])[seed, pictures, verbose, sound, sightings])
             command.Add(option);
         command.SetAction(said =>
         {
@@ -99,7 +94,9 @@ static class JourneyTool
                 );
             try
             {
-                bool went = run(said, said.GetValue(minutes), Home, census);
+                bool went = run(said, Home);
+                if (said.GetValue(sightings) is { } file)
+                    census.Save(file);
                 return audit.Report() && went ? 0 : 1;
             }
             catch (StuckException stuck)

@@ -3,11 +3,11 @@ using System.Text.RegularExpressions;
 namespace Vornic.Tools;
 
 /// <summary>Explains why a component type or window never appeared: which template contains it, and which code or table would load it.</summary>
-sealed class LikelyCause
+/// <param name="loaded">The paths of the templates that were loaded.</param>
+sealed class LikelyCause(HashSet<string> loaded)
 {
     const int MostPlaces = 3;
 
-    readonly HashSet<string> loaded = [.. Templates.BuiltPaths];
     readonly string root = Path.GetFullPath(Path.Combine(SourceTables.Folder, "..", ".."));
 
     public string Of(Type component)

@@ -5,7 +5,7 @@ using static Vornic.SpecialItemIdConstVal;
 namespace Vornic.Tools;
 
 /// <summary>Visits what can't be reached in two weeks, on a profile that is prepared with developer commands.</summary>
-sealed class Tour(Visitor visitor)
+sealed class Visits(Visitor visitor)
 {
     /// <summary>Windows that nothing in the game opens at present, and the bubble, which only explains something.</summary>
     // csharpier-ignore
@@ -18,6 +18,9 @@ sealed class Tour(Visitor visitor)
         Wndid.CharacterLevelPanel, Wndid.CharacterSkillPanel, Wndid.LoadingDataUI,
     ];
 
+    /// <summary>So few, because the player trades all that he can spare for better chips in the camp, one purchase after another.</summary>
+    const int LowChips = 100;
+
     const int Plenty = 100_000,
         BossType = 3,
         BossSeconds = 40,
@@ -25,13 +28,13 @@ sealed class Tour(Visitor visitor)
 
     readonly MenuRound menu = new(visitor);
 
-    public static void Take(Household home)
+    public static void Run(Household home)
     {
-        home.Sit(day: 1, visitor => new Tour(visitor).Visit(), developer: true);
-        Console.WriteLine($"The tour is over, after {home.Diary.Fights.Count} fights.");
+        home.Sit(day: 1, visitor => new Visits(visitor).VisitAll(), developer: true);
+        Console.WriteLine($"The visits are over, after {home.Diary.Fights.Count} fights.");
     }
 
-    void Visit()
+    void VisitAll()
     {
         var (camp, arms) = (new CampTour(visitor), new ArmsTour(visitor));
         Skip();
@@ -80,11 +83,10 @@ sealed class Tour(Visitor visitor)
 
     static void Enrich()
     {
-        foreach (
-            int item in (int[])
-                [MDT, RED_HEART, WEAPON_CHIP, GREENCHIP, BLUECHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS]
-        )
+        foreach (int item in (int[])[MDT, RED_HEART, WEAPON_CHIP, PURPLECHIP, ORANGECHIP, COLORCHIP, BREAD, WATER, WOOD, STONE, IRON, MEDICALKITS])
             DevCommands.Grant(item, Plenty);
+        DevCommands.Grant(GREENCHIP, LowChips);
+        DevCommands.Grant(BLUECHIP, LowChips);
     }
 
     void DeveloperPanel()
