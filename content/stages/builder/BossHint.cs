@@ -7,7 +7,7 @@ namespace Vornic.Content;
 public sealed class BossHint : Component
 {
     const float AfterEntrance = .5f,
-        SecondsUnhurt = 6;
+        SecondsUnhurt = 4;
 
     // The share of his health below which nobody sees his bar move.
     const double Scratch = .01;
