@@ -44,9 +44,11 @@ static class HeroRole
         new Node("PetNode", turning) { LocalPosition = new(-1.2f, -.6f, 0) };
         new Node("PetNode", root) { LocalPosition = new(-1.2f, -.6f, 0) };
 
-        // Shows the range of the gun. It is drawn for a radius of 5.
-        Marks.Lay(new("FootEffect", turning), "Effect/reach_front", 10, 0xffffff, .5f);
-        Marks.Lay(new("GndNode", root), "Effect/reach", 10, 0xffffff, .35f);
+        // Shows the range of the gun, for a radius of 5. That counts to the middle of a body, so the ring is drawn further in: a boss whose front is well
+        // inside it can be hit.
+        const float ring = 2 * 5 * .85f;
+        Marks.Lay(new("FootEffect", turning), "Effect/reach_front", ring, 0xffffff, .5f);
+        Marks.Lay(new("GndNode", root), "Effect/reach", ring, 0xffffff, .35f);
 
         var player = root.Add<Player>();
         player.RoleNode = turning;
