@@ -82,6 +82,19 @@ public class GuideHandTests : RunningGame
         Seconds(2);
         Assert.False(Hand.IsHaveGuide());
         UI.CloseUI(Wndid.WeaponGunMsgUI);
+        Events.CommonUIIndexChange.Send(CommonUI.MainPage);
+        Until(Hand.IsHaveGuide);
+    }
+
+    [Fact]
+    public void ItDoesNotPointAtThePageThatIsOpen()
+    {
+        OpenMenu(100002);
+        Until(() => Guide.GetCurGuideId() != 0);
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage); // before the hand appears
+        Seconds(2);
+        Assert.False(Hand.IsHaveGuide());
+        Events.CommonUIIndexChange.Send(CommonUI.MainPage);
         Until(Hand.IsHaveGuide);
     }
 

@@ -59,6 +59,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     /// <summary>Called when a button is shown. Starts the first step that can point at it.</summary>
     public void OnStart(NewbieGuideButton nButton)
     {
+        if (IsOpenPage(nButton))
+            return;
         foreach (var step in StepsFor(nButton))
         {
             if (HasWeapons(Root(step).condition))
@@ -87,8 +89,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
-        if (!StepsFor(nButton).Contains(nConfig))
-            return; // the step has been done meanwhile
+        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig))
+            return; // the player was faster than the hand
         Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.AddGuidePlotUi.Send(nConfig.tips, nConfig.tips_y, false, false);
     }
@@ -122,6 +124,9 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     }
 
     // ---- which steps can point at a button ----
+
+    // The hand would send the player to the page that he is looking at, and keep him from tapping anything there.
+    static bool IsOpenPage(NewbieGuideButton nButton) => nButton.Node.GetAbove<TabGroup>()?.IsSelected(nButton.NewbieButton) == true;
 
     static NewbieGuideItem Root(NewbieGuideItem step) => Steps.Get(step.root_id) ?? step;
 

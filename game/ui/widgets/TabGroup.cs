@@ -30,6 +30,8 @@ public sealed class TabGroup : Component
         FlushSelected(-1, mSelectedIndex);
     }
 
+    public bool IsSelected(Button button) => mSelectedIndex >= 0 && m_TabItems[mSelectedIndex].button == button;
+
     /// <summary>Selects a tab without sending the event.</summary>
     public void SetIndex(int index)
     {
