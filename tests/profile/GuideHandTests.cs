@@ -98,6 +98,18 @@ public class GuideHandTests : RunningGame
         Until(Hand.IsHaveGuide);
     }
 
+    // Otherwise the skills would wait for a lesson that can't go on here.
+    [Fact]
+    public void InTheArsenalItPointsAtTheSkills()
+    {
+        OpenMenu(100012);
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
+        Guide.m_Data.curId = 0;
+        Events.CheckGameGuide.Send(); // as when a popup closes
+        Until(Hand.IsHaveGuide);
+        Assert.Equal(11, Guide.GetCurGuideId());
+    }
+
     // A player who equips the first gadget before the hand points at it ends that part of the tutorial.
     [Theory, InlineData(false), InlineData(true)]
     public void AChainThatIsOverLetsTheNextOneBegin(bool restarts)
