@@ -33,7 +33,7 @@ static class Runway
         map.Put("airliner", 0, AirlinerY, 180, height: .01f).Close(0, 23, 12, 18).Close(0, 13, 1.6f, 2.4f);
         map.PutAll("cone", (-5.2f, 14.2f, 0), (-3.8f, 14.1f, 0), (2, 14.2f, 0), (3.6f, 14.1f, 0), (5.2f, 14.2f, 0));
         foreach (float x in (ReadOnlySpan<float>)[-4.5f, 2.8f, 4.4f])
-            map.Put("barrier", x, 14.25f, x, solid: false); // nobody gets below the wings
+            map.Put("barrier", x, 14.25f, turn: x, solid: false); // a little askew; nobody gets below the wings
         map.Put("boarding_stairs", 10.4f, 13.3f, 90).Put("fuel_bowser", 13.4f, 9, 4).Put("baggage_cart", -10.8f, 13.2f, 84).Put("sign_speakers", -11.9f, 6);
         map.PutAll("lost_luggage", (4.6f, 9, 30), (-3.4f, 11, 160), (7.6f, 5.6f, 250))
             .PutAll("wheel_chocks", (-1.4f, 10.4f, 20))
