@@ -224,16 +224,19 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData(false, Line, 12014), InlineData(true, Line)]
-    public void WhoKeepsAwayFromTheBossHearsWhyHeIsUnhurt(bool hits, params int[] messages)
+    [InlineData(8, 0, Line, 12014)]
+    [InlineData(8, .02, Line)]
+    [InlineData(2, 0, Line)]
+    public void WhoKeepsAwayFromTheBossHearsWhyHeIsUnhurt(float distance, double lossASecond, params int[] messages)
     {
-        var boss = Harbourmaster().Get<Monster>()!;
+        var boss = Harbourmaster();
         var said = new List<int>();
         Events.ShowFightPlotByID.Listen(said.Add);
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < 10; i++)
         {
+            scene.m_MainPlayer.Position = boss.Position + new Vector3(distance, 0, 0);
             Seconds(1);
-            boss.m_Hp -= hits ? boss.m_MaxHp * .02 : 0;
+            boss.Get<Monster>()!.m_Hp -= boss.Get<Monster>()!.m_MaxHp * lossASecond;
         }
         Assert.Equal(messages, said);
     }

@@ -17,6 +17,9 @@ static class Harbourmaster
 {
     const float Size = 1.8f,
         MineRadius = 1.15f;
+
+    /// <summary>How far behind his place he stands. Only for a blow he lunges forward.</summary>
+    const float Back = .45f;
     const int Pairs = 3;
 
     /// <summary>The seconds of the entrance at which the boat lands, and at which the claw with the mine comes out of it.</summary>
@@ -166,17 +169,17 @@ static class Harbourmaster
     [ClipSet("harbourmaster")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
-            .Add("run", .62f, Scuttle, loops: true)
+            .Add("run", .62f, StandsBack(Back, Scuttle), loops: true)
             .Timed("idle", 1, (p, s) => Hammer(p, Rise(s, 0, .55f), 0, s))
             .Timed("skill01", 2, (p, s) => Hammer(p, 1 + .2f * Rise(s, 0, .3f) - 1.2f * Rise(s, .36f, .5f), Rise(s, .4f, .5f) * (1 - Rise(s, 1.3f, 2)), s))
-            .Timed("skill02", 2.7f, Lob)
+            .Timed("skill02", 2.7f, StandsBack(Back, Lob))
             .Enters(Entrance)
             .ShowCue("Horn", .65f)
             // once when the boat lands, and once when it stands up
             .AddTrack("Spray", (spray, part) => spray.Active = part * ShowSeconds is (> Lands and < 1.4f) or (> 1.45f and < ShowSeconds - .08f))
             .ShowCue("Snap", 2.45f)
             .AddTrack("ClawL/Grip", GrowMine)
-            .Dies(Founder, 1.1f);
+            .Dies(StandsBack(Back, Founder), 1.1f);
 
     static void Legs(Pose p, Func<int, Vector3> turn)
     {
@@ -196,7 +199,7 @@ static class Harbourmaster
     static void Hammer(Pose p, float up, float down, float s)
     {
         float tremble = .03f * Beat(s * 11) * up;
-        p.BodyOffset = V(0, .12f * up - .1f * down, .12f * down - .08f * up);
+        p.BodyOffset = V(0, .12f * up - .1f * down, .12f * down - .08f * up - Back * (1 - down));
         (p["Body"], p["Boat"], p["Head"], p["Jaw"]) = (
             V(-.3f * up + .14f * down, .2f * up - .3f * down, .14f * up),
             V(.2f * Swell(s, .45f, .6f, 1) * down, 0, tremble),
@@ -244,7 +247,7 @@ static class Harbourmaster
             up = Tween.ApplyEase(Ease.OutBack, Rise(s, 1.4f, 1.8f)),
             threat = During(s, 2.1f, 3.65f, .3f),
             snap = MathF.Abs(Beat(s * 2));
-        p.BodyOffset = V(0, -.56f * (1 - up) - .14f * dip + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), 0);
+        p.BodyOffset = V(0, -.56f * (1 - up) - .14f * dip + .12f * threat + .04f * rock * MathF.Abs(Beat(s * 2.5f)), -Back * up);
         p.FallIn(s, Lands);
         (p["Body"], p["Boat"]) = (
             V(.5f * fall + .12f * dip - .25f * threat, 0, .2f * (1 - up)),

@@ -22,9 +22,7 @@ static class Specimen
         RushEnds = 1.25f,
         SpitEnds = 1.15f;
 
-    /// <summary>
-    /// How far behind its place it stands, in the model's units. Otherwise its jaws would be at the hero while the place, at which he aims, is still out of his gun's reach.
-    /// </summary>
+    /// <summary>How far behind its place it stands.</summary>
     const float Back = .35f;
 
     const uint Flesh = 0x7aa89c,
@@ -180,22 +178,15 @@ static class Specimen
     [ClipSet("specimen")]
     static ClipSet Moves() =>
         new ClipSet(Rig)
-            .Add("run", .72f, StandsBack((p, t) => Stalk(p, t, .55f)), loops: true)
-            .Timed("skill01", SpitEnds, StandsBack(Spit))
-            .Timed("skill02", RushEnds, StandsBack(Rush))
+            .Add("run", .72f, StandsBack(Back, (p, t) => Stalk(p, t, .55f)), loops: true)
+            .Timed("skill01", SpitEnds, StandsBack(Back, Spit))
+            .Timed("skill02", RushEnds, StandsBack(Back, Rush))
             .Enters(Entrance)
             .AddTrack("Tank", (node, part) => node.Active = part * ShowSeconds < 1.7f)
             .ShowCue("Knocks", .5f)
             .ShowCue("Breaks", 1.7f)
             .ShowCue("Roars", 2.35f)
-            .Dies(StandsBack(Collapse), 1.15f);
-
-    static Action<Pose, float> StandsBack(Action<Pose, float> pose) =>
-        (p, t) =>
-        {
-            pose(p, t);
-            p.BodyOffset -= V(0, 0, Back);
-        };
+            .Dies(StandsBack(Back, Collapse), 1.15f);
 
     static void Gape(Pose p, float by) => (p["Head"], p["Jaw"]) = (V(.1f - .6f * by, 0, 0), V(.4f * by, 0, 0));
 

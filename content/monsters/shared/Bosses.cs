@@ -23,8 +23,23 @@ static class Bosses
         var monster = root.Get<Monster>()!;
         (monster.Weight, monster.BackStartSpeed, monster.BackEndSpeed, monster.BackTime) = (12, 9, 2, .35f);
         root.Add<OpensOverHero>();
+        new Node("Ring", root).Add<BossRing>(ring => ring.Boss = root.Get<Monster>()!);
         return root.Cue(Fall, "slam", default, "boss_fall", .7f, 1.4f);
     }
+
+    /// <summary>Whether his entrance is over and he lives.</summary>
+    public static bool Fights(this Monster boss) => !boss.m_InDeath && boss.Get<AIBossShow3001>() == null;
+
+    /// <summary>
+    /// Lets a boss stand so far behind his place, in his model's units. Otherwise his jaws or claws would be at the hero while the place, at which the hero aims, is
+    /// still out of his gun's reach.
+    /// </summary>
+    public static Action<Pose, float> StandsBack(float by, Action<Pose, float> pose) =>
+        (p, t) =>
+        {
+            pose(p, t);
+            p.BodyOffset -= V(0, 0, by);
+        };
 
     /// <summary>Adds an effect with a sound and a shake of the camera, which an animation can trigger. Its size is in world units.</summary>
     public static Node Cue(this Node root, string name, string recipe, Vector3 place, string sound = "", float shake = 0, float size = 1)

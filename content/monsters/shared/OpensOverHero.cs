@@ -15,8 +15,7 @@ public sealed class OpensOverHero : Component
 
     protected override void OnLateUpdate()
     {
-        bool fights = !boss.m_InDeath && Get<AIBossShow3001>() == null;
-        openness = Math.Clamp(openness + (fights ? ChangePerSecond : -ChangePerSecond) * Time.Delta, 0, 1);
+        openness = Math.Clamp(openness + (boss.Fights() ? ChangePerSecond : -ChangePerSecond) * Time.Delta, 0, 1);
         foreach (var model in models)
             model.Openness = openness;
     }

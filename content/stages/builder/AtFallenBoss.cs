@@ -9,6 +9,9 @@ public sealed class AtFallenBoss : Component
     /// <summary>How many seconds the camera flies to him, and at most back. He falls meanwhile.</summary>
     public const float FallSeconds = 1.8f;
 
+    /// <summary>The same before a dialogue, which would hide how he goes down.</summary>
+    public const float WholeFallSeconds = 2.6f;
+
     /// <summary>After so many seconds the crowd around the hero lies, too, and can't bite him any more.</summary>
     const float CrowdFallsWithin = 1;
 
@@ -62,7 +65,7 @@ public sealed class AtFallenBoss : Component
         const float speed = 8,
             shortest = .4f;
         var (scene, look) = ((FightScene)General.mg.CurScene, Get<CameraMoveMode>()!);
-        if (scene.GetTaskMgr().GetAllTaskMode()[^1] == look)
-            look.MoveTime = Math.Clamp(Vector3.Distance(Node.Position, scene.m_MainPlayer.Position) / speed, shortest, FallSeconds);
+        bool isLast = scene.GetTaskMgr().GetAllTaskMode()[^1] == look;
+        look.MoveTime = isLast ? Math.Clamp(Vector3.Distance(Node.Position, scene.m_MainPlayer.Position) / speed, shortest, FallSeconds) : FallSeconds;
     }
 }

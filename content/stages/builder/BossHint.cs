@@ -1,16 +1,16 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Sits on an objective to kill a boss, and tells by radio how to fight him. That comes after his entrance, when it can be followed. Who then keeps away from
-/// him is told once why he doesn't get hurt: the gun takes whoever is nearest, so he seems invulnerable behind the others.
+/// Sits on an objective to kill a boss, and tells by radio how to fight him. That comes after his entrance, when it can be followed. Who then stays out of
+/// reach is told once why the boss's bar hardly moves.
 /// </summary>
 public sealed class BossHint : Component
 {
     const float AfterEntrance = .5f,
-        SecondsUnhurt = 4;
+        Patience = 4;
 
-    // The share of his health below which nobody sees his bar move.
-    const double Scratch = .01;
+    /// <summary>The share of his health that a boss has to lose within these seconds out of reach. A fight at this pace would take almost two minutes.</summary>
+    const double Noticeable = .04;
     const int GetCloser = 12014;
 
     public int Tip;
@@ -20,24 +20,26 @@ public sealed class BossHint : Component
 
     protected override void OnUpdate()
     {
-        var hunt = Node.Get<KillAppointMonsterMode>()!;
-        if (
-            hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin
-            || ((FightScene)General.mg.CurScene).m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]) is not { } boss
-        )
+        var (hunt, scene) = (Node.Get<KillAppointMonsterMode>()!, (FightScene)General.mg.CurScene);
+        if (hunt.GetCurTaskState() != BaseTaskMode.TaskState.Begin || scene.m_WaveMgr.GetMonsterById(hunt.m_MonsterIds[0]) is not { } boss)
             return;
-        seconds += BaseScene.GetDtTime();
+        if (!told || CouldGetCloser(scene.m_MainPlayerComp, boss))
+            seconds += BaseScene.GetDtTime();
         if (!told && seconds > AfterEntrance)
         {
             Events.ShowFightPlotByID.Send(Tip);
             (told, seconds, health) = (true, 0, boss.m_Hp);
         }
-        else if (health - boss.m_Hp > boss.m_MaxHp * Scratch)
+        else if (health - boss.m_Hp > boss.m_MaxHp * Noticeable)
             (seconds, health) = (0, boss.m_Hp);
-        else if (told && seconds > SecondsUnhurt && !boss.Node.GetAll<SkillAct>().Exists(static act => act.UnderWay)) // nobody should come closer to a blow
+        else if (told && seconds > Patience)
         {
             Events.ShowFightPlotByID.Send(GetCloser);
             Enabled = false;
         }
     }
+
+    // A boss below ground has no body, and it's right to run from him.
+    static bool CouldGetCloser(Player hero, Monster boss) =>
+        boss.Get<Collider>()!.Enabled && Vector3.Distance(boss.Node.Position, hero.Node.Position) > hero.m_Fight.GetRadius();
 }

@@ -60,7 +60,9 @@ static class Goals
 
     /// <summary>Adds an objective in which the camera shows the boss's death. A dialogue can follow.</summary>
     public static void AfterBoss(this StageBuilder stage, int index, int dialogue = -1) =>
-        stage.Look(index, 0, 0, dialogue, look => look.MoveTime = AtFallenBoss.FallSeconds).Node.Add<AtFallenBoss>();
+        stage
+            .Look(index, 0, 0, dialogue, look => look.MoveTime = dialogue < 0 ? AtFallenBoss.FallSeconds : AtFallenBoss.WholeFallSeconds)
+            .Node.Add<AtFallenBoss>();
 
     /// <summary>Adds the target of a <see cref="ReachAssignedPointMode"/>.</summary>
     /// <param name="zone">The number by which waves refer to it.</param>
