@@ -38,7 +38,7 @@ static class Pickups
     ];
 
     /// <summary>
-    /// A gun that the player doesn't own fires at level 1. Its power compensates for that in the part of the campaign where it is found.
+    /// A gun that the player doesn't own fires at level 1, with nothing built in. Its power compensates for both in the part of the campaign where it is found.
     /// </summary>
     static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [

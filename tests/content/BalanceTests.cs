@@ -7,7 +7,10 @@ public class BalanceTests
     [Fact]
     public void TheTablesAreWhatTheScriptWrites() => Assert.Empty(Balance.Stale(TemplateHelper.Folder));
 
-    /// <summary>The power of these pets and weapons is set in their templates, which the balance script doesn't write.</summary>
+    /// <summary>
+    /// The power of these pets and weapons is set in their templates, which the balance script doesn't write. The hero's own gun has others built in, and more
+    /// levels if he takes three times the gold, so one that is only a little stronger than the curve's would be a loss.
+    /// </summary>
     [Fact]
     public void ALentGunIsStrongerThanTheHerosOwnButNotByFar()
     {
@@ -21,7 +24,7 @@ public class BalanceTests
             var curve = new Tools.Curve((first + last) / 2);
             double lent = loan.DamageCoefficient * Attack(1) * Tools.Curve.Steps[gun.qualevel].Attack,
                 own = Attack(curve.GunLevel) * Tools.Curve.Steps[curve.GunStep].Attack;
-            Assert.True(lent / own is > 1 and < 2.5, $"{pickup}: {lent / own}");
+            Assert.True(lent / own is > 1.8 and < 3.2, $"{pickup}: {lent / own}");
 
             double Attack(int level) => ReflectionUtil.GetValueByProperty<Data.Guns_dataItem, double[]>(gun.name, tables.Get<Data.Guns_data>().Get(level)!)![0];
         }
