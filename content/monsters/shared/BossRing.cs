@@ -15,6 +15,7 @@ public sealed class BossRing : Component
     {
         Marks.Lay(Node, "Effect/stand", Width / Boss.Node.LocalScale.X, 0xffffff, .55f);
         ring = Get<SpriteView>()!;
+        ring.ShinesThrough = .4f;
     }
 
     // Below ground he has no body.
