@@ -375,7 +375,7 @@ public class HeroTests : RunningGame
         Drop("Camp_water", -6); // by one who falls after the win
         Seconds(1.5f);
         Assert.All(new[] { "iron", "wood", "water" }, name => Assert.True(Data.GetDropResCount(name) > 0, name));
-        Assert.True(Distance(heart) > 10);
+        Assert.False(heart.IsAlive()); // or he would think that he has missed something
 
         Node Drop(string pickup, float up) => fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(up / 2, up * .87f, 0), pickup);
         float Distance(Node prop) => Vector3.Distance(prop.Position, hero.Node.Position);
