@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
 /// outside the picture, where nobody falls. The peddler stops, hands over what he carries and waves, and the hero no longer shoots him. What helps only in a
-/// fight disappears.
+/// fight disappears, except for vehicles.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -44,9 +44,11 @@ public sealed class TriumphLight : Component
             missile.EndSoon();
         foreach (var mark in General.bulletLayer.GetAll<DangerMark>())
             mark.Node.Destroy();
-        // Hearts, boosts and lent guns: who saw one lie would run for it, and think that he has missed a find.
+        // Hearts, boosts, lent guns and pets: who saw one lie would run for it, and think that he has missed a find. A parked vehicle is part of the street.
         foreach (
-            var help in ((FightScene)General.mg.CurScene).Pickups.Where(static prop => prop.Get<TimedProp>() != null && prop.Get<Collider>()!.Enabled).ToList()
+            var help in ((FightScene)General.mg.CurScene)
+                .Pickups.Where(static prop => prop.Get<TimedProp>() is not (null or CarProp) && prop.Get<Collider>()!.Enabled)
+                .ToList()
         )
             help.Destroy();
     }

@@ -367,6 +367,7 @@ public class HeroTests : RunningGame
         Assert.InRange(Distance(find), 1.5f, 5);
         Assert.True(Distance(heart) > 10);
 
+        var car = Drop("CarProp", 9);
         Drop("Camp_iron", 9);
         Seconds(1);
         Assert.True(Distance(fight.m_PropMgr.GetLastProp()!) > 7); // it isn't moved, because it is on screen
@@ -376,6 +377,7 @@ public class HeroTests : RunningGame
         Seconds(1.5f);
         Assert.All(new[] { "iron", "wood", "water" }, name => Assert.True(Data.GetDropResCount(name) > 0, name));
         Assert.False(heart.IsAlive()); // or he would think that he has missed something
+        Assert.True(car.IsAlive());
 
         Node Drop(string pickup, float up) => fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(up / 2, up * .87f, 0), pickup);
         float Distance(Node prop) => Vector3.Distance(prop.Position, hero.Node.Position);

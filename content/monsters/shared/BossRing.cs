@@ -18,6 +18,6 @@ public sealed class BossRing : Component
         ring.ShinesThrough = .4f;
     }
 
-    // Below ground he has no body.
+    // Below ground and in a leap he has no body, and can't be hit.
     protected override void OnLateUpdate() => ring.Enabled = Boss.Fights() && Boss.Get<Collider>()!.Enabled;
 }

@@ -9,7 +9,7 @@ public sealed class AtFallenBoss : Component
     /// <summary>How many seconds the camera flies to him, and at most back. He falls meanwhile.</summary>
     public const float FallSeconds = 1.8f;
 
-    /// <summary>The same before a dialogue, which would hide how he goes down.</summary>
+    /// <summary>How many seconds the camera flies to him before a dialogue, which would hide how he goes down.</summary>
     public const float WholeFallSeconds = 2.6f;
 
     /// <summary>After so many seconds the crowd around the hero lies, too, and can't bite him any more.</summary>

@@ -39,7 +39,7 @@ public sealed class BossHint : Component
         }
     }
 
-    // A boss below ground has no body, and it's right to run from him.
+    // A boss below ground or in a leap has no body, and it's right to run from him.
     static bool CouldGetCloser(Player hero, Monster boss) =>
         boss.Get<Collider>()!.Enabled && Vector3.Distance(boss.Node.Position, hero.Node.Position) > hero.m_Fight.GetRadius();
 }
