@@ -38,24 +38,24 @@ static class Pickups
     ];
 
     /// <summary>
-    /// A gun that the player doesn't own fires at level 1, with nothing built in. Its power compensates for both in the part of the campaign where it is found.
+    /// A gun that the player doesn't own fires at level 1, with nothing built in. Its power makes up for both in the stages that lend it.
     /// </summary>
     static readonly (GameProp Kind, GameWeapon Gun, float Power)[] guns =
     [
         (GameProp.MGProp, GameWeapon.weapon_mg, 4),
-        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 4),
-        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 7),
-        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 12),
-        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 16),
-        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 18),
-        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 26),
-        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, 34),
-        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 52),
-        (GameProp.LaserProp, GameWeapon.weapon_laser, 105),
-        (GameProp.AwpProp, GameWeapon.weapon_awp, 200),
-        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 280),
-        (GameProp.RPGProp, GameWeapon.weapon_rpg, 380),
-        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 470),
+        (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 7),
+        (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 11),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 15),
+        (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 48),
+        (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 62),
+        (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 64),
+        (GameProp.BoomcrossbowProp, GameWeapon.weapon_boomcrossbow, 70),
+        (GameProp.FireGunProp, GameWeapon.weapon_firegun, 130),
+        (GameProp.LaserProp, GameWeapon.weapon_laser, 150),
+        (GameProp.AwpProp, GameWeapon.weapon_awp, 320),
+        (GameProp.ElecGunProp, GameWeapon.weapon_elecgun, 760),
+        (GameProp.RPGProp, GameWeapon.weapon_rpg, 560),
+        (GameProp.LaserXProp, GameWeapon.weapon_laserX, 850),
     ];
 
     static readonly (GameWeapon Chip, uint Color)[] chips =

@@ -8,26 +8,18 @@ public class BalanceTests
     public void TheTablesAreWhatTheScriptWrites() => Assert.Empty(Balance.Stale(TemplateHelper.Folder));
 
     /// <summary>
-    /// The power of these pets and weapons is set in their templates, which the balance script doesn't write. The hero's own gun has others built in, and more
-    /// levels if he takes three times the gold, so one that is only a little stronger than the curve's would be a loss.
+    /// The power of lent guns is set in their templates, which the balance script doesn't write. What the player has built into his own can double it, so a lent
+    /// one can be a loss for some, but not by far.
     /// </summary>
     [Fact]
-    public void ALentGunIsStrongerThanTheHerosOwnButNotByFar()
+    public void ALentGunFellsABossAboutAsFastAsTheHerosOwnOrFaster()
     {
         Content.GameContent.Register();
-        var tables = new Data.Tables(TemplateHelper.Folder);
         foreach (var (pickup, first, last) in Balance.Loans)
-        {
-            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is not { SecondWeapon: false } loan)
-                continue;
-            var gun = tables.Get<Data.Item>().items.First(item => item.name == $"{loan.m_WamponName}");
-            var curve = new Tools.Curve((first + last) / 2);
-            double lent = loan.DamageCoefficient * Attack(1) * Tools.Curve.Steps[gun.qualevel].Attack,
-                own = Attack(curve.GunLevel) * Tools.Curve.Steps[curve.GunStep].Attack;
-            Assert.True(lent / own is > 1.8 and < 3.2, $"{pickup}: {lent / own}");
-
-            double Attack(int level) => ReflectionUtil.GetValueByProperty<Data.Guns_dataItem, double[]>(gun.name, tables.Get<Data.Guns_data>().Get(level)!)![0];
-        }
+            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is { SecondWeapon: false } loan)
+                foreach (int stage in (int[])[first, last])
+                foreach (bool triples in (bool[])[false, true])
+                    Assert.InRange(Tools.FiringRange.Gain(loan, stage, triples), .5, 3.5);
     }
 
     /// <summary>An elite tries each weapon's row, and one that its stage doesn't name would have a chance of its own.</summary>

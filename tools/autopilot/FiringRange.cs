@@ -80,6 +80,25 @@ static class FiringRange
     public static double Seconds(string name, Curve curve, int seeds, bool boss = false) =>
         Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve, boss)));
 
+    /// <summary>How many times as fast a lone boss falls while the player has a pickup's gun, compared with the one that he brings to this stage.</summary>
+    /// <param name="triples">Whether he always takes three times the gold, and so has a stronger gun of his own.</param>
+    public static double Gain(WeaponProp pickup, int stage, bool triples)
+    {
+        return Seconds(null) / Seconds(pickup);
+
+        double Seconds(WeaponProp? lent) =>
+            NewGame.Run(
+                seed: 1,
+                () =>
+                {
+                    Outfit.Give(new(stage));
+                    if (triples)
+                        Outfit.TakeTripleGold(new(stage));
+                    return Fight(Boss, share: 1, lent);
+                }
+            );
+    }
+
     static float Clear(string name, Curve curve, bool boss)
     {
         bool all = name == Everything;
@@ -88,9 +107,14 @@ static class FiringRange
             Outfit.Carry(name, curve);
         // A weapon that is measured alone meets the monsters of a player who has nothing else.
         double share = (all ? 1 : 1 / curve.Company) * curve.Firepower / new Curve(Math.Min(curve.Place, Curve.Stages)).Firepower;
+        return Fight(boss ? Boss : Crowd, share);
+    }
+
+    static float Fight(string[] waves, double share, WeaponProp? lent = null)
+    {
         var scene = TrialStage.Enter(
             stage => stage.Objective<KillMonstersMode>(10, line: [6731]),
-            boss ? Boss : Crowd,
+            waves,
             ("hpParam2", Cell(share)),
             ("hpParam", Cell(share)),
             ("hpParam1", Cell(share)),
@@ -100,13 +124,15 @@ static class FiringRange
             ("dropID", "300101;300102;300104"),
             ("dropRate", "0;0;0")
         );
-        var (data, steering) = (scene.m_MainPlayerComp.m_PlayerData, new PilotSteering(dodges: true));
+        var (hero, steering) = (scene.m_MainPlayerComp, new PilotSteering(dodges: true));
+        if (lent != null)
+            hero.ChangeWeapon(lent.CountdownItem, Longest, lent.DamageCoefficient);
         while (scene.m_CurTime < Longest && !scene.Ended)
         {
             steering.Steer(scene);
             Host.Current!.Step(Frame);
-            if (data.CheckCanAddHp())
-                data.AddHp(1);
+            if (hero.m_PlayerData.CheckCanAddHp())
+                hero.m_PlayerData.AddHp(1);
         }
         steering.Rest();
         return scene.m_CurTime;

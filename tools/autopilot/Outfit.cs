@@ -31,11 +31,17 @@ static class Outfit
             () =>
             {
                 Give(curve);
-                Shopper.EmptySlots();
-                Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);
-                Shopper.Inlay();
+                TakeTripleGold(curve);
             }
         );
+
+    /// <summary>Exchanges the gun of a place on the curve for the one that a player has there who has always taken three times the gold.</summary>
+    public static void TakeTripleGold(Curve curve)
+    {
+        Shopper.EmptySlots();
+        Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);
+        Shopper.Inlay();
+    }
 
     /// <summary>Saves the profile of a player who also plays beside the normal line: with a tended camp and a choice of weapons.</summary>
     /// <param name="taste">Five numbers in a row choose each of the five newest guns. Second weapons and pets also alternate.</param>

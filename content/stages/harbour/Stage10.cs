@@ -12,7 +12,7 @@ static class Stage10
         stage.Start(0, -5);
         stage.SpawnArea(1, 0, 6, 4); // monsters that are there from the start
         stage.BossPoint(0, 8);
-        stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002, 1007]);
+        stage.Objective<KillMonstersMode>(20, line: [6748], set: o => o.m_Waves = [1001, 1002, 1007, 1008, 1013]);
         stage.Dialogue(25, 2101);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [6749, 6750], radio: [0, 6772], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3002], 1))

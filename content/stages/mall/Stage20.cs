@@ -18,7 +18,7 @@ static class Stage20
         stage.Pad(0, -8.4f, uses: 3, charge: .5f, works: 7).Saw(0, -5.8f);
         stage.Pad(0, 6.4f, uses: 3, charge: .5f, works: 7).FirePit(-2.7f, 6.4f).FirePit(2.7f, 6.4f);
         stage.TrapsTimes(.4f); // they only wound monsters, so that the gun is still needed
-        stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003]);
+        stage.Objective<KillMonstersMode>(20, line: [EndParty], set: o => o.m_Waves = [2001, 2002, 2003, 2007, 2008]);
         stage.Dialogue(25, 2201);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopMascot, PartyOver], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3005], 1))

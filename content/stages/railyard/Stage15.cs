@@ -14,7 +14,7 @@ static class Stage15
         var stage = new StageBuilder(Roundhouse.Map, RailYard.Embers);
         stage.Start(0, -4);
         stage.BossPoint(0, 1); // the Stoker comes out of the middle bay
-        stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502, 1509]);
+        stage.Objective<KillMonstersMode>(20, line: [ClearTurntable], set: o => o.m_Waves = [1501, 1502, 1506, 1509]);
         stage.Dialogue(25, 2151);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [StopStoker, FireIsOut], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3003], 1))

@@ -26,7 +26,7 @@ static class Stage30
         stage
             .Objective<CollectPropMode>(20, line: [PickToadstools], radio: [GoldenOnes, 0, TooSmall])
             .Things("prop_toadstool", (-6.6f, -5.6f), (-2, 9.6f), (7.6f, 1), (0, -1));
-        stage.Objective<KillMonstersMode>(22, line: [ClearRing], set: o => o.m_Waves = [3002, 3006, 3008]);
+        stage.Objective<KillMonstersMode>(22, line: [ClearRing], set: o => o.m_Waves = [3002, 3006, 3008, 3009]);
         stage.Dialogue(25, 2301);
         stage
             .Objective<KillAppointMonsterMode>(30, line: [TakeCutting, Picked], set: o => (o.m_MonsterIds, o.m_KillCount) = ([3007], 1))
