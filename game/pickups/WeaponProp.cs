@@ -12,6 +12,9 @@ public sealed class WeaponProp : TimedProp, ISpawner
     public override string CountdownItem => $"{m_WamponName}";
     protected override string LabelName => CountdownItem;
 
+    /// <summary>The coefficient makes a new gun strong enough. One that the player owns has already grown, and that counts towards it.</summary>
+    float GunPower => MathF.Max(1, DamageCoefficient / (float)SystemMgr.Current.m_WeaponMgr.GetGrowth(LabelName));
+
     protected override bool CanTake(Player player) => SecondWeapon || !player.m_WeaponMgr.IsBought;
 
     protected override void Grant(Player player)
@@ -19,7 +22,7 @@ public sealed class WeaponProp : TimedProp, ISpawner
         if (SecondWeapon)
             player.ChangeThirdWeapon(LabelName, EffectTime, DamageCoefficient);
         else
-            player.ChangeWeapon(LabelName, EffectTime, DamageCoefficient);
+            player.ChangeWeapon(LabelName, EffectTime, GunPower);
         Events.AddFightUICountItem.Send(SecondWeapon ? "SecondWeapon" : "Weapon", CountdownItem, EffectTime);
     }
 }

@@ -8,18 +8,14 @@ public class BalanceTests
     public void TheTablesAreWhatTheScriptWrites() => Assert.Empty(Balance.Stale(TemplateHelper.Folder));
 
     /// <summary>
-    /// The power of lent guns is set in their templates, which the balance script doesn't write. What the player has built into his own can double it, so a lent
-    /// one can be a loss for some, but not by far.
+    /// A lent gun is as strong as its template says, which the balance script doesn't write. What the player has built into his own can double it, so a lent one
+    /// can be a loss for some, but not by far.
     /// </summary>
     [Fact]
-    public void ALentGunFellsABossAboutAsFastAsTheHerosOwnOrFaster()
+    public void ALentGunFellsABossAtLeastHalfAsFastAsTheHerosOwn()
     {
         Content.GameContent.Register();
-        foreach (var (pickup, first, last) in Balance.Loans)
-            if (Templates.Find($"Prefabs/Prop/{pickup}")!.Get<WeaponProp>() is { SecondWeapon: false } loan)
-                foreach (int stage in (int[])[first, last])
-                foreach (bool triples in (bool[])[false, true])
-                    Assert.InRange(Tools.FiringRange.Gain(loan, stage, triples), .5, 3.5);
+        Assert.DoesNotContain(Tools.FiringRange.Loans(), loan => loan.Gain is < .5 or > 3.5);
     }
 
     /// <summary>An elite tries each weapon's row, and one that its stage doesn't name would have a chance of its own.</summary>

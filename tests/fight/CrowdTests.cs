@@ -150,4 +150,26 @@ public class CrowdTests : RunningGame
         Assert.True(GunRaise.LevelUp(TemplateHelper.GetItemDataByName("weapon_ak47")!));
         Assert.Equal(before, Lent());
     }
+
+    // Its power makes up for the levels that a new gun lacks. His own has them.
+    [Theory, InlineData(10), InlineData(150)]
+    public void AFoundGunThatThePlayerOwnsIsAsStrongAsANewOneOrHisOwn(int level)
+    {
+        const string gun = "weapon_icecrossbow";
+        var hero = StartInFirstStage().m_MainPlayerComp;
+        double Found()
+        {
+            ResManager.Instance.LoadGameObject("Prefabs/Prop/IcecrossbowGunProp", hero.Node.Parent!).Position = hero.Node.Position;
+            Seconds(.5f);
+            return Assert.IsType<Weapon.IceCrossbowGun>(hero.m_WeaponMgr.m_FirstGun).GetBaseDamage();
+        }
+        double lent = Found();
+        hero.m_WeaponMgr.ResetFirstWeapon();
+        DevCommands.Unlock(gun);
+        SystemMgr.Current.m_WeaponMgr.SetWeaponLevel(gun, level);
+        hero.ChangeWeapon(gun, 5, 1);
+        double own = hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
+        hero.m_WeaponMgr.ResetFirstWeapon();
+        Assert.Equal(1, Found() / Math.Max(lent, own), 3);
+    }
 }

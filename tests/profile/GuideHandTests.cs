@@ -103,9 +103,8 @@ public class GuideHandTests : RunningGame
     public void InTheArsenalItPointsAtTheSkills()
     {
         OpenMenu(100012);
-        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage);
-        Guide.m_Data.curId = 0;
-        Events.CheckGameGuide.Send(); // as when a popup closes
+        Until(() => Guide.GetCurGuideId() != 0);
+        Events.CommonUIIndexChange.Send(CommonUI.WeaponPage); // before the hand appears
         Until(Hand.IsHaveGuide);
         Assert.Equal(11, Guide.GetCurGuideId());
     }

@@ -44,6 +44,7 @@ static class FiringRange
         };
         var seeds = new Option<int>("--seeds") { DefaultValueFactory = _ => 3 };
         var boss = new Option<bool>("--boss") { Description = "Against the Foreman alone." };
+        var lent = new Option<bool>("--lent") { Description = "Tells how many times as fast the Foreman falls by each lent gun as by the player's own." };
         var table = new Option<string>("--table") { Description = "Writes all of them into this file, side by side." };
         var command = new Command("range", "Prints the seconds in which guns, second weapons and pets clear the same crowd.")
         {
@@ -51,6 +52,7 @@ static class FiringRange
             places,
             seeds,
             boss,
+            lent,
             table,
         };
         command.SetAction(said =>
@@ -65,6 +67,9 @@ static class FiringRange
             }
             if (said.GetValue(table) is { } file)
                 BalanceTable.WriteRange(file, said.GetValue(seeds));
+            if (said.GetValue(lent))
+                foreach (var loan in Loans())
+                    Console.WriteLine(FormattableString.Invariant($"{loan.Pickup, -22} stage {loan.Stage, 2}{(loan.Triples ? " ×3" : "   ")} {loan.Gain:0.0}"));
             int[] at = said.GetRequiredValue(places);
             if (wanted.Length > 0)
                 Console.WriteLine($"{"gun level", -22}{string.Concat(at.Select(place => $"{new Curve(place).GunLevel, 6}"))}");
@@ -80,9 +85,20 @@ static class FiringRange
     public static double Seconds(string name, Curve curve, int seeds, bool boss = false) =>
         Enumerable.Range(1, seeds).Average(seed => NewGame.Run(seed, () => Clear(name, curve, boss)));
 
-    /// <summary>How many times as fast a lone boss falls while the player has a pickup's gun, compared with the one that he brings to this stage.</summary>
-    /// <param name="triples">Whether he always takes three times the gold, and so has a stronger gun of his own.</param>
-    public static double Gain(WeaponProp pickup, int stage, bool triples)
+    /// <summary>A gun that is lent in a stage, and how many times as fast a lone boss falls by it as by the gun that the player brings there.</summary>
+    /// <param name="Triples">Whether he always takes three times the gold, and so has a stronger gun of his own.</param>
+    public readonly record struct Loan(GameProp Pickup, int Stage, bool Triples, double Gain);
+
+    /// <summary>Measures each lent gun in the first and the last stage that lends it.</summary>
+    public static IEnumerable<Loan> Loans() =>
+        from loan in Balance.Loans
+        let pickup = Templates.Find($"Prefabs/Prop/{loan.Pickup}")!.Get<WeaponProp>()
+        where pickup is { SecondWeapon: false }
+        from stage in (int[])[loan.First, loan.Last]
+        from triples in (bool[])[false, true]
+        select new Loan(loan.Pickup, stage, triples, Gain(pickup, stage, triples));
+
+    static double Gain(WeaponProp pickup, int stage, bool triples)
     {
         return Seconds(null) / Seconds(pickup);
 
@@ -93,7 +109,7 @@ static class FiringRange
                 {
                     Outfit.Give(new(stage));
                     if (triples)
-                        Outfit.TakeTripleGold(new(stage));
+                        Outfit.CarryRichGun(new(stage));
                     return Fight(Boss, share: 1, lent);
                 }
             );

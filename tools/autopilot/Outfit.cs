@@ -31,12 +31,12 @@ static class Outfit
             () =>
             {
                 Give(curve);
-                TakeTripleGold(curve);
+                CarryRichGun(curve);
             }
         );
 
     /// <summary>Exchanges the gun of a place on the curve for the one that a player has there who has always taken three times the gold.</summary>
-    public static void TakeTripleGold(Curve curve)
+    public static void CarryRichGun(Curve curve)
     {
         Shopper.EmptySlots();
         Carry(Shopper.Owned(ItemTypeConstVal.BASE_MAIN_WEAPON).Last().name, curve.WithTripleGold);

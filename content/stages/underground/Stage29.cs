@@ -30,7 +30,7 @@ static class Stage29
         stage.SpawnPoint(3, 2, -16);
         stage.Survivor(Npc_human12, 4.6f, 4.6f);
         stage.Dialogue(10, 2291);
-        stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902, 2906, 2907, 2908, 2910], [StillRunning]));
+        stage.Objective<KillMonstersMode>(20, line: [ClearSite], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([2901, 2902, 2906, 2907], [StillRunning]));
         stage.Objective<KillAppointMonsterMode>(
             30,
             line: [StopSpinners, WebsCleared],

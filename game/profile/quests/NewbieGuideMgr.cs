@@ -90,7 +90,16 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
         if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig))
-            return; // the player was faster than the hand
+        {
+            // The player was faster than the hand. A chain that hasn't begun waits until he comes back, and another one may begin here.
+            if (m_Data.curId == nConfig.id && nConfig.id == nConfig.root_id)
+            {
+                m_Data.curId = 0;
+                SaveData();
+                Events.CheckGameGuide.Send();
+            }
+            return;
+        }
         Events.AddGameGuideUi.Send(nButton.NewbieButton.Node);
         Events.AddGuidePlotUi.Send(nConfig.tips, nConfig.tips_y, false, false);
     }

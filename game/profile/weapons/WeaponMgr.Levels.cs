@@ -98,6 +98,9 @@ public partial class WeaponMgr
 
     double Attack(ItemItem gun, int level) => Gun(level, gun.name).FirstOrDefault() * RaiseFactor(GetQualityLv(gun));
 
+    /// <summary>How many times as hard a shot of the player's gun hits as that of a new one. For a gun that he doesn't own it is 1.</summary>
+    public double GetGrowth(string gun) => GetWpnShowAtk(gun) / GetWpnShowAtk(gun, 1, 0);
+
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
     /// <summary>A gun's displayed attack at a level and step, or 0 if the gun has no such level.</summary>
