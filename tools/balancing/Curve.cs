@@ -32,7 +32,7 @@ public readonly record struct Curve(int Place)
     ];
 
     /// <summary>
-    /// The place whose gun a player has who always takes three times the gold: three places on, and two in the first stages. He waits at the top of each step
+    /// The place whose gun a player has who always takes three times the gold: three places on, and two before the tenth stage. He waits at the top of each step
     /// but the first, because its rarer chips come no sooner for him.
     /// </summary>
     public Curve WithTripleGold
@@ -40,7 +40,7 @@ public readonly record struct Curve(int Place)
         get
         {
             int step = Math.Max(StepOf(GunLevel + 1), 1); // whoever follows the curve has the chips when he comes to the top
-            return Enumerable.Range(Place, Place > 2 ? 4 : 3).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
+            return Enumerable.Range(Place, Place < 10 ? 3 : 4).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
         }
     }
 
@@ -130,12 +130,12 @@ public readonly record struct Curve(int Place)
     public static double Power(int level) => (1 + .12 * (level - 1)) * Math.Pow(1.04, level - 1);
 
     /// <summary>
-    /// The price of a gun's next level. It grows so steeply that three times the gold buys only four to six levels more. Beyond the normal line the last levels
+    /// The price of a gun's next level. It grows so steeply that three times the gold buys only three to six levels more. Beyond the normal line the last levels
     /// grow with the pay, so that a player can buy about as many on each day of the second week.
     /// </summary>
     public static double GunPrice(double level) =>
         100
-        * Math.Pow(1.3, Math.Min(level, 20) - 1)
+        * Math.Pow(1.45, Math.Min(level, 20) - 1)
         * Math.Pow(1.22, Math.Clamp(level, 20, 2 * Stages) - 20)
         * Math.Pow(1.14, Math.Clamp(level, 2 * Stages, LastSteepLevel) - 2 * Stages)
         * Math.Pow(1.025, Math.Max(0, level - LastSteepLevel));
