@@ -19,6 +19,9 @@ public static partial class Balance
         Hearts = 4,
         CampLevels = 10;
 
+    /// <summary>How many stages' pay each of the shop's boxes of gold is worth.</summary>
+    static readonly double[] GoldOffers = [.3, 1, 3.2];
+
     /// <summary>The hero's place on the curve as a share of his level, which is ahead because side stories and replays give experience too.</summary>
     const double LevelLead = .9;
     const int Gold = 7001,
@@ -234,7 +237,7 @@ public static partial class Balance
             "Shop_data",
             "level,stageGet_1,stageGet_2,stageGet_3",
             HeroLevels,
-            level => new double[] { 500, 1800, 6000 }.Select(n => Num(Round(n * Growth(level))))
+            level => GoldOffers.Select(stages => Num(Round(stages * Curve.GoldAt(level))))
         );
         Write(
             "FallBox_data",
