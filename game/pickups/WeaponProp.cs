@@ -13,7 +13,7 @@ public sealed class WeaponProp : TimedProp, ISpawner
     protected override string LabelName => CountdownItem;
 
     /// <summary>The coefficient makes a new gun strong enough. One that the player owns has already grown, and that counts towards it.</summary>
-    float GunPower => MathF.Max(1, DamageCoefficient / (float)SystemMgr.Current.m_WeaponMgr.GetGrowth(LabelName));
+    public float GunPower => MathF.Max(1, DamageCoefficient / (float)SystemMgr.Current.m_WeaponMgr.GetGrowth(LabelName));
 
     protected override bool CanTake(Player player) => SecondWeapon || !player.m_WeaponMgr.IsBought;
 

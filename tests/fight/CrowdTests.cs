@@ -152,24 +152,28 @@ public class CrowdTests : RunningGame
     }
 
     // Its power makes up for the levels that a new gun lacks. His own has them.
-    [Theory, InlineData(10), InlineData(150)]
-    public void AFoundGunThatThePlayerOwnsIsAsStrongAsANewOneOrHisOwn(int level)
+    [Theory, InlineData(0), InlineData(10), InlineData(150)]
+    public void AFoundGunIsAsStrongAsItsPowerSaysOrAsThePlayersOwn(int level)
     {
-        const string gun = "weapon_icecrossbow";
+        const string gun = "weapon_icecrossbow",
+            pickup = "Prefabs/Prop/IcecrossbowGunProp";
         var hero = StartInFirstStage().m_MainPlayerComp;
-        double Found()
+        double Lent(float power)
         {
-            ResManager.Instance.LoadGameObject("Prefabs/Prop/IcecrossbowGunProp", hero.Node.Parent!).Position = hero.Node.Position;
-            Seconds(.5f);
-            return Assert.IsType<Weapon.IceCrossbowGun>(hero.m_WeaponMgr.m_FirstGun).GetBaseDamage();
+            hero.ChangeWeapon(gun, 5, power);
+            double damage = hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
+            hero.m_WeaponMgr.ResetFirstWeapon();
+            return damage;
         }
-        double lent = Found();
-        hero.m_WeaponMgr.ResetFirstWeapon();
-        DevCommands.Unlock(gun);
-        SystemMgr.Current.m_WeaponMgr.SetWeaponLevel(gun, level);
-        hero.ChangeWeapon(gun, 5, 1);
-        double own = hero.m_WeaponMgr.m_FirstGun.GetBaseDamage();
-        hero.m_WeaponMgr.ResetFirstWeapon();
-        Assert.Equal(1, Found() / Math.Max(lent, own), 3);
+        double strongest = Lent(Templates.Find(pickup)!.Get<WeaponProp>()!.DamageCoefficient);
+        if (level > 0)
+        {
+            DevCommands.Unlock(gun);
+            SystemMgr.Current.m_WeaponMgr.SetWeaponLevel(gun, level);
+            strongest = Math.Max(strongest, Lent(1));
+        }
+        ResManager.Instance.LoadGameObject(pickup, hero.Node.Parent!).Position = hero.Node.Position;
+        Seconds(.5f);
+        Assert.Equal(1, Assert.IsType<Weapon.IceCrossbowGun>(hero.m_WeaponMgr.m_FirstGun).GetBaseDamage() / strongest, 3);
     }
 }

@@ -142,7 +142,7 @@ static class FiringRange
         );
         var (hero, steering) = (scene.m_MainPlayerComp, new PilotSteering(dodges: true));
         if (lent != null)
-            hero.ChangeWeapon(lent.CountdownItem, Longest, lent.DamageCoefficient);
+            hero.ChangeWeapon(lent.CountdownItem, Longest, lent.GunPower);
         while (scene.m_CurTime < Longest && !scene.Ended)
         {
             steering.Steer(scene);

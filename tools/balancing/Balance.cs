@@ -237,7 +237,7 @@ public static partial class Balance
             "Shop_data",
             "level,stageGet_1,stageGet_2,stageGet_3",
             HeroLevels,
-            level => GoldOffers.Select(stages => Num(Round(stages * Curve.GoldAt(level))))
+            level => GoldOffers.Select(stages => Num(Round(stages * Curve.GoldAt(1 + (level - 1) * LevelLead))))
         );
         Write(
             "FallBox_data",

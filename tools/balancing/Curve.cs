@@ -32,7 +32,7 @@ public readonly record struct Curve(int Place)
     ];
 
     /// <summary>
-    /// The place whose gun a player has who always takes three times the gold: three places on, and two before the tenth stage. He waits at the top of each step
+    /// The place whose gun a player has who always takes three times the gold: three places on, and two before the twelfth stage. He waits at the top of each step
     /// but the first, because its rarer chips come no sooner for him.
     /// </summary>
     public Curve WithTripleGold
@@ -40,7 +40,7 @@ public readonly record struct Curve(int Place)
         get
         {
             int step = Math.Max(StepOf(GunLevel + 1), 1); // whoever follows the curve has the chips when he comes to the top
-            return Enumerable.Range(Place, Place < 10 ? 3 : 4).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
+            return Enumerable.Range(Place, Place < 12 ? 3 : 4).Select(place => new Curve(place)).Last(curve => curve.GunStep <= step);
         }
     }
 
