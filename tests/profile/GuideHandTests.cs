@@ -29,9 +29,10 @@ public class GuideHandTests : RunningGame
     static Button ArsenalButton(string name) =>
         UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.Node.GetAll<Button>().Find(button => button.Node.Name == name)!;
 
-    void OpenMenu(int stage)
+    void OpenMenu(int stage, Action? before = null)
     {
         Tools.Screens.Begin(host);
+        before?.Invoke();
         SystemMgr.Current.m_PassMgr.SetCurPassId(stage);
         General.mg.gGameCtrl.ChangeToMainScene(false);
     }
@@ -61,8 +62,14 @@ public class GuideHandTests : RunningGame
     [Fact]
     public void ItPointsAtTheNextRankIfTheLevelsAreDone()
     {
-        OpenMenu(100002);
-        SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", 10);
+        OpenMenu(
+            100002,
+            () =>
+            {
+                SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", 10);
+                GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.GREENCHIP, 5, 0));
+            }
+        );
         Until(Hand.IsHaveGuide);
         Tap(Menu.m_weapon);
         Steps(10);
@@ -70,6 +77,47 @@ public class GuideHandTests : RunningGame
         Until(Hand.IsHaveGuide);
         Tap(rank);
         Assert.Equal(0, Guide.GetCurGuideId());
+    }
+
+    // Who has already bought what he could would be sent to a button that does nothing.
+    [Fact]
+    public void ItWaitsUntilThePlayerCanBuyAGunsLevel()
+    {
+        OpenMenu(
+            100002,
+            () =>
+            {
+                SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", 3);
+                SystemMgr.Current.m_AttrMgr.SetGold(200);
+            }
+        );
+        ItStaysAwayUntil(() => SystemMgr.Current.m_AttrMgr.SetGold(1000));
+        Assert.Equal(1, Guide.GetCurGuideId());
+    }
+
+    [Fact]
+    public void ItWaitsUntilThePlayerCanDrawASkill()
+    {
+        OpenMenu(
+            100003,
+            () =>
+            {
+                foreach (int step in (int[])[1, 2, 3])
+                    Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
+                while (SkillRaise.BuyRandom() != null) { }
+            }
+        );
+        ItStaysAwayUntil(() => SystemMgr.Current.m_AttrMgr.ResetLevel(100000));
+        Assert.Equal(11, Guide.GetCurGuideId());
+    }
+
+    void ItStaysAwayUntil(Action able)
+    {
+        Seconds(2);
+        Assert.False(Hand.IsHaveGuide());
+        able();
+        Events.CheckGameGuide.Send();
+        Until(Hand.IsHaveGuide);
     }
 
     [Fact]

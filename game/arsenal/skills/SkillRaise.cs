@@ -85,6 +85,10 @@ public static class SkillRaise
 
     public static bool CanBeDrawn(SkillItem skill) => Skills.CanLevelUp(skill, ignoreHp: true) && skill.HasNextLevel();
 
+    /// <summary>Whether a random skill can be bought now.</summary>
+    public static bool CanDraw =>
+        Skills.GetSkillUpdateItem() is { } price && price.IsPayable() && !IsRationed && TemplateHelper.SkillData.items.Any(CanBeDrawn);
+
     public static SkillGain? BuyRandom()
     {
         var price = Skills.GetSkillUpdateItem();

@@ -6,6 +6,10 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 {
     const int MissingStepTip = 3025;
 
+    /// <summary>The first steps of the lessons in which the player buys a level of his gun, and draws a skill.</summary>
+    const int GunLesson = 1,
+        SkillLesson = 11;
+
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
     /// <summary>The delay before the pointing hand appears. It is replaced if another button starts a step meanwhile.</summary>
@@ -153,9 +157,18 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     bool MayBegin(NewbieGuideItem step) =>
         !IsDone(step.id)
         && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id)
-        && (step.id == step.root_id || step.pre_id != 0 && IsDone(step.pre_id))
+        && (step.id == step.root_id ? CanBuy(step.id) : step.pre_id != 0 && IsDone(step.pre_id))
         && IsMet(step.condition)
         && IsMet(step.condition1);
+
+    // Whoever has bought on his own may lack the gold for more. The lesson waits then, since the hand would keep him at a button that does nothing.
+    static bool CanBuy(int lesson) =>
+        lesson switch
+        {
+            GunLesson => SystemMgr.Current.m_WeaponMgr.CanUpdateWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON),
+            SkillLesson => SkillRaise.CanDraw,
+            _ => true,
+        };
 
     static bool IsMet(float[] condition) => condition.Length < 2 || condition[0] == FilterTypeConstVal.NONE || FilterFactory.m_Instance.Filter(condition);
 
