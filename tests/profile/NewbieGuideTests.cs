@@ -24,6 +24,7 @@ public class NewbieGuideTests : RunningGame
         File.WriteAllText(Path.Combine(folder, "NewbieGuide.csv"), Chains);
         typeof(TemplateHelper).GetProperty(nameof(TemplateHelper.NewbieGuideData))!.SetValue(null, new NewbieGuide(TableFile.From(folder, "NewbieGuide")));
         Guide.OnInit();
+        DevCommands.MakeRich(); // the lessons teach to buy
         Events.AddGuidePlotUi.Listen((tip, _, _, _) => shown.Add(tip));
         menu = new("menu");
         menu.Add<WidgetArea>();
