@@ -19,7 +19,7 @@ static class HeavyLaser
 
     static readonly Build Handling = new("laserX", V(0, 0, .49f), .16f, 5, .32f, 1.30f, .08f) { Fire = Glow, Color = 0xb06aff };
 
-    [Template("Prefabs/Weapon/weapon_laserX"), Strength(10.4, Super = .6f)]
+    [Template("Prefabs/Weapon/weapon_laserX"), Strength(11.6, Super = .54f)]
     static Node Carried() => Gun<LaserGun2>(Handling, "bullet_laserX", "laser2_fire", range: 5).Fan(Spread, Prongs);
 
     [Template("Prefabs/Weapon/weapon_laserX_s")]
