@@ -19,11 +19,11 @@ static class HeavyLaser
 
     static readonly Build Handling = new("laserX", V(0, 0, .49f), .16f, 5, .32f, 1.30f, .08f) { Fire = Glow, Color = 0xb06aff };
 
-    [Template("Prefabs/Weapon/weapon_laserX"), Strength(11.6, Super = .54f)]
+    [Template("Prefabs/Weapon/weapon_laserX"), Strength(11.6, Super = .72f)]
     static Node Carried() => Gun<LaserGun2>(Handling, "bullet_laserX", "laser2_fire", range: 5).Fan(Spread, Prongs);
 
     [Template("Prefabs/Weapon/weapon_laserX_s")]
-    static Node SuperCarried() => Gun<LaserGun2>(Handling, "bullet_laserX_s", "laser2_fire", range: 4.4f, super: true).Fan(Spread, Prongs);
+    static Node SuperCarried() => Gun<LaserGun2>(Handling, "bullet_laserX_s", "laser2_fire", range: 4.9f, super: true).Fan(Spread, Prongs);
 
     [Model("laserX")]
     static Sculpt Shape()
@@ -45,7 +45,7 @@ static class HeavyLaser
     static Node Bullet() => Beam<LaserBulletX>(4.3f, 0, .30f, Ray(0x9a4aff, .28f, light: 2), EffectConfig.Laser_Hit_S, push: 7);
 
     [Template(BulletFolder + "bullet_laserX_s")]
-    static Node SuperBullet() => Beam<LaserBulletX>(3.4f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
+    static Node SuperBullet() => Beam<LaserBulletX>(3.9f, 0, .34f, Ray(0x4a6aff, .32f, light: 2), EffectConfig.Laser_Hit_S, push: 8);
 
     /// <summary>The explosion at the end of the heavy laser's power shot.</summary>
     [Template(BulletFolder + "LasserXExplode")]

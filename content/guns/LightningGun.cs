@@ -15,7 +15,7 @@ static class LightningGun
 {
     static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
 
-    [Template("Prefabs/Weapon/weapon_elecgun"), Strength(54, Super = .925f)]
+    [Template("Prefabs/Weapon/weapon_elecgun"), Strength(54, Super = 1.4f)]
     static Node Carried() => Gun<ElecgunGun>(Handling, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0x4ab8ff, 1.1f));
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
