@@ -152,8 +152,8 @@ public class CrowdTests : RunningGame
     }
 
     // Its power makes up for the levels that a new gun lacks. His own has them.
-    [Theory, InlineData(0), InlineData(10), InlineData(150)]
-    public void AFoundGunIsAsStrongAsItsPowerSaysOrAsThePlayersOwn(int level)
+    [Theory, InlineData(0, 0), InlineData(10, 0), InlineData(10, 1), InlineData(150, 0), InlineData(150, 1)]
+    public void AFoundGunIsAsStrongAsItsPowerSaysOrAsThePlayersOwn(int level, int raised)
     {
         const string gun = "weapon_icecrossbow",
             pickup = "Prefabs/Prop/IcecrossbowGunProp";
@@ -170,6 +170,7 @@ public class CrowdTests : RunningGame
         {
             DevCommands.Unlock(gun);
             SystemMgr.Current.m_WeaponMgr.SetWeaponLevel(gun, level);
+            SystemMgr.Current.m_WeaponMgr.m_Data.weaponMap[gun].qualityLv = raised;
             strongest = Math.Max(strongest, Lent(1));
         }
         ResManager.Instance.LoadGameObject(pickup, hero.Node.Parent!).Position = hero.Node.Position;

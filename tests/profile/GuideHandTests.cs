@@ -111,6 +111,50 @@ public class GuideHandTests : RunningGame
         Assert.Equal(11, Guide.GetCurGuideId());
     }
 
+    [Fact]
+    public void ItWaitsInTheArsenalTooIfTheGoldIsGone()
+    {
+        OpenMenu(100002);
+        Until(Hand.IsHaveGuide);
+        Tap(Menu.m_weapon);
+        SystemMgr.Current.m_AttrMgr.SetGold(0);
+        ItStaysAwayUntil(() => SystemMgr.Current.m_AttrMgr.SetGold(1000));
+        Assert.Equal(2, Guide.GetCurGuideId());
+    }
+
+    // There the hand would find no button of the first gun, and the skills would wait for it.
+    [Theory, InlineData(false), InlineData(true)]
+    public void ItLeavesOutAnArsenalThatShowsAnotherGun(bool carried)
+    {
+        OpenMenu(
+            100003,
+            () =>
+            {
+                SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", carried ? 1 : 3); // from level 2 on, the new gun takes the level over
+                if (carried)
+                    SystemMgr.Current.m_WeaponMgr.SetCurMainWeapon("weapon_mg");
+            }
+        );
+        Until(Hand.IsHaveGuide);
+        Assert.Equal(11, Guide.GetCurGuideId());
+    }
+
+    // The game may have been closed while the hand was about to appear.
+    [Theory, InlineData(1), InlineData(11)]
+    public void ALessonThatWaitsForGoldHoldsUpNoOther(int lesson)
+    {
+        OpenMenu(
+            100012,
+            () =>
+            {
+                Guide.m_Data.curId = lesson;
+                SystemMgr.Current.m_AttrMgr.SetGold(0);
+            }
+        );
+        Until(Hand.IsHaveGuide);
+        Assert.Equal(21, Guide.GetCurGuideId());
+    }
+
     void ItStaysAwayUntil(Action able)
     {
         Seconds(2);

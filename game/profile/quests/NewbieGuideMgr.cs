@@ -65,7 +65,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     {
         if (IsOpenPage(nButton))
             return;
-        foreach (var step in StepsFor(nButton))
+        foreach (var step in StepsFor(nButton).Where(CanBuy))
         {
             if (HasWeapons(Root(step).condition))
             {
@@ -93,7 +93,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
-        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig))
+        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanBuy(nConfig))
         {
             // The player was faster than the hand. A chain that hasn't begun waits until he comes back, and another one may begin here.
             if (m_Data.curId == nConfig.id && nConfig.id == nConfig.root_id)
@@ -156,19 +156,25 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     bool MayBegin(NewbieGuideItem step) =>
         !IsDone(step.id)
-        && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id)
-        && (step.id == step.root_id ? CanBuy(step.id) : step.pre_id != 0 && IsDone(step.pre_id))
+        && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id || !CanBuy(running))
+        && (step.id == step.root_id || step.pre_id != 0 && IsDone(step.pre_id))
         && IsMet(step.condition)
         && IsMet(step.condition1);
 
-    // Whoever has bought on his own may lack the gold for more. The lesson waits then, since the hand would keep him at a button that does nothing.
-    static bool CanBuy(int lesson) =>
-        lesson switch
+    // Whoever has bought on his own may lack the gold for more, and the hand would keep him at a button that does nothing. The lesson waits then, and holds up
+    // no other. That about guns is for the first one, so it also waits while the arsenal shows another.
+    static bool CanBuy(NewbieGuideItem step)
+    {
+        var weapons = SystemMgr.Current.m_WeaponMgr;
+        return step.root_id switch
         {
-            GunLesson => SystemMgr.Current.m_WeaponMgr.CanUpdateWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON),
+            GunLesson => weapons.GetCurMainWeapon() == Config.Text(ConfigKey.DEFAULT_WEAPON)
+                && string.IsNullOrEmpty(weapons.EndWeapon)
+                && weapons.CanUpdateWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON),
             SkillLesson => SkillRaise.CanDraw,
             _ => true,
         };
+    }
 
     static bool IsMet(float[] condition) => condition.Length < 2 || condition[0] == FilterTypeConstVal.NONE || FilterFactory.m_Instance.Filter(condition);
 

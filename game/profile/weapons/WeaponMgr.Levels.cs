@@ -99,7 +99,12 @@ public partial class WeaponMgr
     double Attack(ItemItem gun, int level) => Gun(level, gun.name).FirstOrDefault() * RaiseFactor(GetQualityLv(gun));
 
     /// <summary>How many times as hard a shot of the player's gun hits as that of a new one. For a gun that he doesn't own it is 1.</summary>
-    public double GetGrowth(string gun) => GetWpnShowAtk(gun) / GetWpnShowAtk(gun, 1, CalStep(RowOf(gun), 1));
+    public double GetGrowth(string gun)
+    {
+        var row = RowOf(gun);
+        double ofNewOne = GetWpnShowAtk(gun, 1, CalStep(row, 1)) / RaiseFactor(GetQualityLv(row));
+        return GetWpnShowAtk(gun) / ofNewOne;
+    }
 
     public double GetWpnShowAtk(string wpnName) => GetWpnShowAtk(wpnName, GetWeaponLevel(wpnName), GetSecondWeaponStep(wpnName));
 
