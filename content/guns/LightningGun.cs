@@ -15,7 +15,7 @@ static class LightningGun
 {
     static readonly Build Handling = new("elecgun", V(0, .005f, .47f), .03f, 1, .12f, .85f) { Fire = Glow, Color = 0x6ad0ff };
 
-    [Template("Prefabs/Weapon/weapon_elecgun"), Strength(54, Super = 1.4f)]
+    [Template("Prefabs/Weapon/weapon_elecgun"), Strength(54, Super = 1.9f)]
     static Node Carried() => Gun<ElecgunGun>(Handling, BulletConfig.Bullet_Elecgun, "TrySounds/weapon_elecgun", range: 4.4f).With(Beams.Bolt(0x4ab8ff, 1.1f));
 
     [Template("Prefabs/Weapon/weapon_elecgun_s")]
@@ -46,17 +46,18 @@ static class LightningGun
     [Template(BulletFolder + "bullet_elecgun")]
     static Node Bullet() => Current(0x4ab8ff);
 
-    // It jumps to more monsters, so it has a shorter range: the last ones would be off screen.
+    // It jumps to more monsters, so it has a shorter range, or the last ones would be off screen. Each jump halves its damage: it hits a boss hard, and still clears a
+    // crowd no sooner than other guns.
     [Template(BulletFolder + "bullet_elecgun_s")]
-    static Node SuperBullet() => Current(0xb06aff, reach: 3.4f);
+    static Node SuperBullet() => Current(0xb06aff, reach: 3.4f, damping: .5f);
 
-    public static Node Current(uint color, float reach = 4) =>
+    public static Node Current(uint color, float reach = 4, float damping = .75f) =>
         Bullets.Bare<ElecNewBullet>(b =>
         {
             (b.m_Length, b.m_BaseLength, b.m_EffectTime, b.m_ShowTime) = (reach, Length, 0, 0);
             (b.HittedEffectName, b.HittedWallEffectName) = (EffectConfig.Elecgun_Hit, EffectConfig.Elecgun_HitWall);
             b.HittedEnemyClip = Sounds.Find("elegunhit");
-            b.LinkBullet = Chain(color);
+            b.LinkBullet = Chain(color, damping);
         });
 
     /// <summary>Adds the visible beam between the muzzle and the target.</summary>

@@ -13,7 +13,7 @@ static class RocketLauncher
 {
     static readonly Build Handling = new("rpg", V(0, .02f, .58f), .26f, 12, .50f, 1.30f, .14f) { Fire = Back };
 
-    [Template("Prefabs/Weapon/weapon_rpg"), Strength(61, Super = 1)]
+    [Template("Prefabs/Weapon/weapon_rpg"), Strength(61, Super = .95f)]
     static Node Carried() => Gun<RocketGun>(Handling, "bullet_rpg", "rpg_fire", range: 4.3f, charge: .8f);
 
     [Template("Prefabs/Weapon/weapon_rpg_s")]

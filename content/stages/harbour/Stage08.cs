@@ -12,7 +12,7 @@ static class Stage08
         stage.SpawnPoint(1, 13.6f, -1); // the gate
         stage.SpawnPoint(2, 0, 15); // the middle warehouse
         stage.Dialogue(10, 2081);
-        stage.Objective<CountDownGuardCrystalMode>(20, line: [6743, 6744], seconds: 75).Generators(760, (-2.5f, 2), (2.5f, 2));
+        stage.Objective<CountDownGuardCrystalMode>(20, line: [6743, 6744], seconds: 75).Generators(820, (-2.5f, 2), (2.5f, 2));
         return stage;
     }
 

@@ -27,7 +27,7 @@ static class Stage39
         stage.Objective<CollectPropMode>(20, line: [FetchMug]).Things("prop_mug", (2.4f, 14.4f));
         stage.Dialogue(25, 2391);
         stage.Objective<CollectPropMode>(30, line: [GatherFlasks], radio: [GreenOnes]).Things("prop_flask", (6.6f, -2), (5.4f, -9), (-6.6f, -8));
-        stage.Objective<CountDownGuardCrystalMode>(40, line: [PowerClock, GuardGenerators], seconds: 35).Generators(780, (-2.5f, -6), (2.5f, -6));
+        stage.Objective<CountDownGuardCrystalMode>(40, line: [PowerClock, GuardGenerators], seconds: 35).Generators(1050, (-2.5f, -6), (2.5f, -6));
         stage.Dialogue(50, 2392);
         return stage;
     }
