@@ -47,10 +47,11 @@ static class WorksRoad
             (-9.7f, -26, 85),
             (10, 1.6f, 88),
             (9.9f, 2.8f, 95),
+            (10, 4, 88),
+            (9.9f, 5.2f, 94),
             (5.2f, -8.2f, 20),
             (6.4f, -7.8f, 75),
-            (-5, 12.2f, -10),
-            (9.9f, 7.8f, -6),
+            (9.9f, 7.8f, 86),
             (10, 6.5f, 92),
             (9.9f, 14.6f, 8),
             (8.3f, 14.4f, 8),
@@ -75,7 +76,7 @@ static class WorksRoad
         map.Put("gas_vessel", -5.2f, 9.4f).Put("heat_exchanger", 5.2f, -10.6f).Put("pipe_manifold", -4.6f, -17).Put("pump_set", 4.6f, 2.6f);
         map.Close(0, -36, 12, 18);
 
-        map.Put("pipe_manifold", -9, 26).Put("gas_vessel", 8.9f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
+        map.Put("pipe_manifold", -9, 26).Put("gas_vessel", -5.5f, 26.2f, 90).Put("gas_vessel", 8.9f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
         map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.4f, -17).Steaming("steam_vent", -6.2f, 19);
         map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -14, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
         map.PutAll("gas_bottles", (10.3f, -16, 90), (-10.3f, 4, 90)).PutAll("syrup_tote", (10.2f, -23, 0), (10.2f, 17.4f, 5), (-10.2f, 23, 0));
