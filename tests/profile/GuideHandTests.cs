@@ -155,6 +155,26 @@ public class GuideHandTests : RunningGame
         Assert.Equal(21, Guide.GetCurGuideId());
     }
 
+    // A tap on what he carries takes it off.
+    [Fact]
+    public void ItLeavesOutGadgetsAndPetsThatThePlayerCarries()
+    {
+        OpenMenu(
+            100012,
+            () =>
+            {
+                foreach (int step in (int[])[1, 2, 3, 11, 12])
+                    Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
+                SystemMgr.Current.m_WeaponMgr.SetCurSubWeapon(FirstOf(ItemTypeConstVal.SUB_WEAPON));
+                SystemMgr.Current.m_WeaponMgr.SetCurPet(FirstOf(ItemTypeConstVal.PET));
+            }
+        );
+        Until(Hand.IsHaveGuide);
+        Assert.Equal(41, Guide.GetCurGuideId());
+    }
+
+    static string FirstOf(int type) => TemplateHelper.ShowOrderGun[type].Values.First().name;
+
     void ItStaysAwayUntil(Action able)
     {
         Seconds(2);
@@ -218,7 +238,7 @@ public class GuideHandTests : RunningGame
         else
         {
             DevCommands.UnlockAll(ItemTypeConstVal.SUB_WEAPON);
-            string first = TemplateHelper.ShowOrderGun[ItemTypeConstVal.SUB_WEAPON].Values.First().name;
+            string first = FirstOf(ItemTypeConstVal.SUB_WEAPON);
             SystemMgr.Current.m_WeaponMgr.SetWeaponOpenState(first, WeaponStateConstVal.EXIST);
             new Node("gadget", UI.m_TopCanvasTsf).Add<NewbieGuideButton>(marker => (marker.NewbieGuideIds, marker.Param) = ([23], first)).Ask();
         }

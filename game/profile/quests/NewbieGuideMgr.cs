@@ -181,7 +181,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     static bool FitsButton(NewbieGuideItem step, NewbieGuideButton nButton) =>
         FilterFactory.m_Instance.JudgeNewbieButton(Root(step).condition is { Length: > 0 } condition ? condition : [FilterTypeConstVal.NONE], step, nButton);
 
-    // True if the player already has and has seen the second weapons or pets that the condition asks for.
+    // True if the player already has the second weapons or pets that the condition asks for, and has seen or carries them. A tap on what he carries takes it off.
     static bool HasWeapons(float[] condition)
     {
         if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON)
@@ -189,6 +189,13 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         var weapons = SystemMgr.Current.m_WeaponMgr;
         return TemplateHelper
                 .ShowOrderGun.GetValueOrDefault((int)condition[1])
-                ?.Values.Count(row => weapons.GetWeaponOpenState(row) && weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST) >= condition[2];
+                ?.Values.Count(row =>
+                    weapons.GetWeaponOpenState(row)
+                    && (
+                        weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST
+                        || row.name == weapons.GetCurSubWeapon()
+                        || row.name == weapons.GetCurPet()
+                    )
+                ) >= condition[2];
     }
 }
