@@ -78,7 +78,7 @@ static class WorksRoad
 
         map.Put("pipe_manifold", -9, 26).Put("gas_vessel", -5.5f, 26.2f, 90).Put("gas_vessel", 8.9f, 26, 90).Flare(-2.8f, 26.2f).Flare(2.8f, 26.2f);
         map.Steaming("steam_vent", 6.2f, 2.6f).Steaming("steam_vent", -6.4f, -17).Steaming("steam_vent", -6.2f, 19);
-        map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -12.6f, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
+        map.Lamp(-5.2f, -23, -90).Lamp(5.2f, -12.05f, 90).Lamp(-5.2f, -5.6f, -90).Lamp(5.2f, 6, 90).Lamp(-5.2f, 15, -90);
         map.PutAll("gas_bottles", (10.3f, -16, 90), (-10.3f, 4, 90))
             .PutAll("syrup_tote", (10.2f, -23, 0), (10.2f, 17.4f, 5), (10.2f, 24.4f, 0), (-10.2f, 24.4f, 0));
     }
