@@ -169,7 +169,26 @@ public class GuideHandTests : RunningGame
                 SystemMgr.Current.m_WeaponMgr.SetCurPet(FirstOf(ItemTypeConstVal.PET));
             }
         );
-        Until(Hand.IsHaveGuide);
+        Seconds(2);
+        Assert.False(Hand.IsHaveGuide());
+    }
+
+    [Fact]
+    public void ItWaitsForAnEmptySlotAndAGunToPutThere()
+    {
+        WeaponMgr guns = null!;
+        OpenMenu(
+            100012,
+            () =>
+            {
+                foreach (int step in (int[])[1, 2, 3, 11, 12, 21, 22, 23, 24, 31, 32, 33, 34])
+                    Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
+                guns = SystemMgr.Current.m_WeaponMgr;
+                guns.SetWeaponStep("weapon_ak47", WeaponMgr.FirstSlot);
+                guns.InlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47", "weapon_mg");
+            }
+        );
+        ItStaysAwayUntil(() => guns.UnInlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47"));
         Assert.Equal(41, Guide.GetCurGuideId());
     }
 

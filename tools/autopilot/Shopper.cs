@@ -52,7 +52,7 @@ static class Shopper
                 .Where(gun => gun.name != holder)
                 .OrderBy(gun => DropTurrets.Contains(gun.name))
                 .ThenByDescending(GunRaise.Step)
-                .Select((gun, i) => (Slot: Curve.FirstSlot + i, gun))
+                .Select((gun, i) => (Slot: WeaponMgr.FirstSlot + i, gun))
                 .TakeWhile(inlay => inlay.Slot <= Weapons.GetWeaponStep(holder)),
         ];
 

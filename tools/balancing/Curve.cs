@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Tools;
 
 /// <summary>
@@ -44,9 +46,6 @@ public readonly record struct Curve(int Place)
         }
     }
 
-    /// <summary>The step from which on each step of a gun opens a slot for another gun.</summary>
-    public const int FirstSlot = 2;
-
     public int Chapter => (Place - 1) / ChapterLength + 1;
 
     public static Curve OfHardStage(int number) => new(number <= FirstHardPlaces.Length ? FirstHardPlaces[number - 1] : LastPlace - Stages + number);
@@ -90,7 +89,7 @@ public readonly record struct Curve(int Place)
     public double Firepower => Bullet * (1 + .012 * SkillUpgrades) * Steps[GunStep].Tricks * Company * Camp;
 
     /// <summary>The factor that second weapon, pet and inserted guns add to the gun.</summary>
-    public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - FirstSlot + 1));
+    public double Company => (1 + 1.2 * CaughtUp * CaughtUp) * (1 + .165 * Math.Max(0, GunStep - WeaponMgr.FirstSlot + 1));
 
     // Monsters are adapted to second weapon and pet only by the third chapter, so that both feel strong when they are new.
     double CaughtUp => Math.Clamp((Place - SecondFrom) / 6.0, 0, 1);

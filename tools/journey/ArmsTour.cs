@@ -39,9 +39,9 @@ sealed class ArmsTour(Visitor visitor)
             Weapons.SetCurSubWeapon(seconds[i % seconds.Count].name);
             Weapons.SetCurPet(pets[i % pets.Count].name);
             visitor.Do(() => workshops.MakeSuper(gun));
-            Weapons.InlaidWpn(Curve.FirstSlot, gun.name, guns[(i + 1) % guns.Count].name);
+            Weapons.InlaidWpn(WeaponMgr.FirstSlot, gun.name, guns[(i + 1) % guns.Count].name);
             Try($"{gun.name}-super", SuperSeconds);
-            Weapons.UnInlaidWpn(Curve.FirstSlot, gun.name);
+            Weapons.UnInlaidWpn(WeaponMgr.FirstSlot, gun.name);
         }
         visitor.Do(() => ReadAbout(guns[0]));
         foreach (var gear in (ItemItem[])[seconds[0], pets[0]])

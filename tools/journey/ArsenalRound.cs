@@ -158,7 +158,7 @@ sealed class ArsenalRound(Visitor visitor)
     // ---- inlaid guns ----
 
     static Button Slot(WeaponGunMsgUI details, int slot) =>
-        new[] { details.m_Gun1, details.m_Gun2, details.m_Gun3, details.m_Gun4 }[slot - Curve.FirstSlot].Get<Button>()!;
+        new[] { details.m_Gun1, details.m_Gun2, details.m_Gun3, details.m_Gun4 }[slot - WeaponMgr.FirstSlot].Get<Button>()!;
 
     WeaponGunMsgUI Details() => visitor.Open<WeaponGunMsgUI>(Choose(Shopper.Gun).m_detail);
 

@@ -4,7 +4,6 @@ namespace Vornic;
 [AsksForTips(5421, Places = 1)]
 public sealed class WeaponGunMsgUI : BaseUi
 {
-    public const int FirstSlot = 2;
     const int SlotOpensTip = 5421;
 
     public Button m_Btn1 = null!,
@@ -52,7 +51,7 @@ public sealed class WeaponGunMsgUI : BaseUi
             });
         for (int i = 0; i < Slots.Length; i++)
         {
-            int position = FirstSlot + i;
+            int position = WeaponMgr.FirstSlot + i;
             Slots[i].Get<Button>()!.AddClickListener(() => OpenInlaidWpnSelectUi(position));
         }
     }
@@ -116,7 +115,7 @@ public sealed class WeaponGunMsgUI : BaseUi
     {
         FreshBtnState();
         for (int i = 0; i < Slots.Length; i++)
-            Slots[i].InitGunNode(Quality >= FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{FirstSlot + i}"));
+            Slots[i].InitGunNode(Quality >= WeaponMgr.FirstSlot + i, Guns.GetInlaidWpn(Name).GetValueOrDefault($"{WeaponMgr.FirstSlot + i}"));
     }
 
     void FreshBtnState()
@@ -134,7 +133,7 @@ public sealed class WeaponGunMsgUI : BaseUi
             UIManager.Instance.Show(Wndid.WpnAddGunBubble);
             UIManager
                 .Instance.GetOpenPanelCompent<WpnAddGunBubble>(Wndid.WpnAddGunBubble)
-                ?.SetPos(Slots[position - FirstSlot].Node.Position, position, inlaid, this);
+                ?.SetPos(Slots[position - WeaponMgr.FirstSlot].Node.Position, position, inlaid, this);
         }
         else
         {

@@ -6,9 +6,10 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 {
     const int MissingStepTip = 3025;
 
-    /// <summary>The first steps of the lessons in which the player buys a level of his gun, and draws a skill.</summary>
+    /// <summary>The first steps of the lessons in which the player buys a level of his gun, draws a skill, and puts a gun in a slot of another.</summary>
     const int GunLesson = 1,
-        SkillLesson = 11;
+        SkillLesson = 11,
+        SlotLesson = 41;
 
     static NewbieGuide Steps => TemplateHelper.NewbieGuideData;
 
@@ -65,7 +66,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     {
         if (IsOpenPage(nButton))
             return;
-        foreach (var step in StepsFor(nButton).Where(CanBuy))
+        foreach (var step in StepsFor(nButton).Where(CanFollow))
         {
             if (HasWeapons(Root(step).condition))
             {
@@ -93,7 +94,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
-        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanBuy(nConfig))
+        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanFollow(nConfig))
         {
             // The player was faster than the hand. A chain that hasn't begun waits until he comes back, and another one may begin here.
             if (m_Data.curId == nConfig.id && nConfig.id == nConfig.root_id)
@@ -156,14 +157,14 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     bool MayBegin(NewbieGuideItem step) =>
         !IsDone(step.id)
-        && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id || !CanBuy(running))
+        && (m_Data.curId == 0 || Steps.Get(m_Data.curId) is not { } running || running.root_id == step.root_id || !CanFollow(running))
         && (step.id == step.root_id || step.pre_id != 0 && IsDone(step.pre_id))
         && IsMet(step.condition)
         && IsMet(step.condition1);
 
     // Whoever has bought on his own may lack the gold for more, and the hand would keep him at a button that does nothing. The lesson waits then, and holds up
-    // no other. That about guns is for the first one, so it also waits while the arsenal shows another.
-    static bool CanBuy(NewbieGuideItem step)
+    // no other. That about guns is for the first one, so it also waits while the arsenal shows another. That about slots waits for an empty one.
+    static bool CanFollow(NewbieGuideItem step)
     {
         var weapons = SystemMgr.Current.m_WeaponMgr;
         return step.root_id switch
@@ -172,6 +173,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
                 && string.IsNullOrEmpty(weapons.EndWeapon)
                 && weapons.CanUpdateWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON),
             SkillLesson => SkillRaise.CanDraw,
+            SlotLesson => weapons.CanFillSlot,
             _ => true,
         };
     }

@@ -8,6 +8,14 @@ public partial class WeaponMgr
 
     // ---- inlaid guns ----
 
+    /// <summary>The step with which a gun gets a slot for another gun. Each further step adds one, and a slot has the number of its step.</summary>
+    public const int FirstSlot = 2;
+
+    /// <summary>Whether the carried gun has an empty slot, and the player a gun that he could put there.</summary>
+    public bool CanFillSlot =>
+        GetInlaidWpn(m_Data.curMainWeapon).Count <= GetWeaponStep(m_Data.curMainWeapon) - FirstSlot
+        && Rows(ItemTypeConstVal.BASE_MAIN_WEAPON).Exists(gun => gun.name != m_Data.curMainWeapon && IsOwned(gun.name) && !GetIsInlaidWpn(gun.name));
+
     /// <summary>The guns inlaid in a gun, by slot number.</summary>
     public Dictionary<string, string> GetInlaidWpn(string wpnName) => m_Data.weaponMap.GetValueOrDefault(wpnName)?.InlaidWpn ?? [];
 

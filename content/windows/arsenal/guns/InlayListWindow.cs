@@ -1,3 +1,5 @@
+using Vornic.DataMgr;
+
 namespace Vornic.Content;
 
 /// <summary>The window with the guns that can be inlaid in another.</summary>
@@ -31,6 +33,6 @@ static class InlayListWindow
     {
         WorkshopParts.Owned("weapon_laser");
         UIManager.Instance.Show(Wndid.WeaponGunMsgUI);
-        list.InitNode(UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)!, WeaponGunMsgUI.FirstSlot, Samples.Gun.name);
+        list.InitNode(UIManager.Instance.GetOpenPanelCompent<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI)!, WeaponMgr.FirstSlot, Samples.Gun.name);
     }
 }
