@@ -9,6 +9,9 @@ public sealed class PathFollower : Component
     const float StuckDistance = .25f,
         StuckSeconds = 1;
 
+    // A wide path follower is wedged if it has got no further in this time than it can walk in a quarter of it, in spite of its side steps.
+    const float WedgedSeconds = 4;
+
     readonly List<Vector2> path = [];
     int nextWaypoint;
     float secondsSincePlanned = float.MaxValue;
@@ -17,6 +20,8 @@ public sealed class PathFollower : Component
     float secondsSinceStuckCheck;
     int sideStepSign = 1;
     bool isStuck;
+    Vector2 heldAt;
+    float secondsHeld;
 
     [NotCopied]
     public Vector2 Destination { get; set; }
@@ -55,6 +60,9 @@ public sealed class PathFollower : Component
     [NotCopied]
     public bool HasArrived { get; private set; }
 
+    /// <summary>Whether a wide path follower is held fast in a gap that is too narrow for it, for example beside an obstacle that isn't on the grid. It stays true until it has left the place.</summary>
+    public bool IsWedged => secondsHeld >= WedgedSeconds;
+
     /// <summary>The clearance that the path follower needs, in steps of <see cref="NavGrid"/>.</summary>
     internal int Clearance => NavGrid.ClearanceFor(Radius);
     internal Avoidance? Avoidance;
@@ -66,6 +74,7 @@ public sealed class PathFollower : Component
         secondsSincePlanned = float.MaxValue;
         path.Clear();
         HasArrived = isStuck = false;
+        secondsHeld = 0;
         PathFollowers.Add(this);
     }
 
@@ -149,8 +158,16 @@ public sealed class PathFollower : Component
             (positionAtStuckCheck, secondsSinceStuckCheck) = (Position, 0);
             if (isStuck)
                 sideStepSign = -sideStepSign;
+            if (
+                Clearance == 0
+                || Vector2.Distance(Position, heldAt) > (IsWedged ? 2 * Radius : MaxSpeed * WedgedSeconds / 4)
+                || Vector2.Distance(Position, Destination) < NearDestinationDistance
+            )
+                (heldAt, secondsHeld) = (Position, 0);
+            else
+                secondsHeld += StuckSeconds;
         }
-        if (isStuck && secondsSinceStuckCheck < StuckSeconds / 2)
+        if (isStuck && !IsWedged && secondsSinceStuckCheck < StuckSeconds / 2)
             DesiredVelocity = new Vector2(-DesiredVelocity.Y, DesiredVelocity.X) * sideStepSign;
     }
 

@@ -95,6 +95,25 @@ public sealed class PathTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsWedgedBesideAnObstacleOffTheGridKnowsItUntilHeIsPast()
+    {
+        Wall(-6.4f, 0, 10, 1);
+        Wall(6.4f, 0, 10, 1);
+        new Node("rubble") { Position = new(-.9f, 0, 0) }.Add<CircleCollider>(c => c.Radius = .45f);
+        NavGrid.Scan(new(-10), new(10));
+        var walker = Walker(0, 3, new(0, -7));
+        var body = walker.Get<CircleCollider>()!;
+        walker.Radius = body.Radius = 1.2f;
+        bool wasWedged = false;
+        for (int i = 0; i < 360; i++)
+        {
+            host.Step(1 / 30f);
+            wasWedged |= body.IsTrigger = walker.IsWedged;
+        }
+        Assert.Equal((true, false, true), (wasWedged, walker.IsWedged, walker.HasArrived));
+    }
+
+    [Fact]
     public void WhoWalksSquareAgainstAnEdgeThatTheCellsMissStepsAside()
     {
         Wall(1.16f, 0, 1, 1);

@@ -180,8 +180,10 @@ public sealed class AIPursueAct : AiBase
     void Follow(Vector2 goal, float speed)
     {
         bool near = m_Monster.InShadowView;
-        if (m_collider.IsTrigger == near)
-            m_collider.IsTrigger = !near;
+        // Who is wedged passes through. A large monster may hang between a wall and something that isn't on the navigation grid.
+        bool passes = !near || follower!.IsWedged;
+        if (m_collider.IsTrigger != passes)
+            m_collider.IsTrigger = passes;
         follower!.ReplanSeconds =
             isNoUsePath ? .8f
             : near ? .2f
