@@ -173,8 +173,8 @@ public class GuideHandTests : RunningGame
         Assert.False(Hand.IsHaveGuide());
     }
 
-    [Fact]
-    public void ItWaitsForAnEmptySlotAndAGunToPutThere()
+    [Theory, InlineData(true), InlineData(false)]
+    public void ItTellsOfSlotsWhenAGunFitsInAndTheArsenalShowsNoNewOne(bool full)
     {
         WeaponMgr guns = null!;
         OpenMenu(
@@ -185,10 +185,17 @@ public class GuideHandTests : RunningGame
                     Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
                 guns = SystemMgr.Current.m_WeaponMgr;
                 guns.SetWeaponStep("weapon_ak47", WeaponMgr.FirstSlot);
-                guns.InlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47", "weapon_mg");
+                if (full)
+                    guns.InlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47", "weapon_mg");
+                else
+                    guns.EndWeapon = "weapon_mg";
             }
         );
-        ItStaysAwayUntil(() => guns.UnInlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47"));
+        ItStaysAwayUntil(() =>
+        {
+            guns.UnInlaidWpn(WeaponMgr.FirstSlot, "weapon_ak47");
+            guns.EndWeapon = "";
+        });
         Assert.Equal(41, Guide.GetCurGuideId());
     }
 

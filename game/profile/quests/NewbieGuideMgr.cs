@@ -163,17 +163,18 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         && IsMet(step.condition1);
 
     // Whoever has bought on his own may lack the gold for more, and the hand would keep him at a button that does nothing. The lesson waits then, and holds up
-    // no other. That about guns is for the first one, so it also waits while the arsenal shows another. That about slots waits for an empty one.
+    // no other. That about guns is for the first one, and that about slots needs an empty one. Both also wait while the arsenal is going to show a new gun.
     static bool CanFollow(NewbieGuideItem step)
     {
         var weapons = SystemMgr.Current.m_WeaponMgr;
+        bool showsNewGun = !string.IsNullOrEmpty(weapons.EndWeapon);
         return step.root_id switch
         {
-            GunLesson => weapons.GetCurMainWeapon() == Config.Text(ConfigKey.DEFAULT_WEAPON)
-                && string.IsNullOrEmpty(weapons.EndWeapon)
+            GunLesson => !showsNewGun
+                && weapons.GetCurMainWeapon() == Config.Text(ConfigKey.DEFAULT_WEAPON)
                 && weapons.CanUpdateWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON),
             SkillLesson => SkillRaise.CanDraw,
-            SlotLesson => weapons.CanFillSlot,
+            SlotLesson => !showsNewGun && weapons.CanFillSlot,
             _ => true,
         };
     }
