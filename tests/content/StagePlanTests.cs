@@ -70,4 +70,22 @@ public class StagePlanTests
             )
                 Assert.NotNull(objectives.ElementAtOrDefault(i + 1)?.Get<Content.AtFallenBoss>());
     }
+
+    /// <summary>The gun fires by itself, and may light a drum while the player has to wait beside it.</summary>
+    [Fact]
+    public void NoDrumBlowsUpWhereAPlayerHasToWait()
+    {
+        const float blast = 2.5f,
+            ring = 2;
+        GameContent.Register();
+        foreach (var stage in tables.Get<Pass>().items)
+        {
+            if (Templates.Find(stage.collider) is not { } map)
+                continue;
+            var drums = map.GetAll<RandomShowOil>(includeInactive: true).SelectMany(some => some.Node.Children);
+            foreach (var drum in drums.Concat(map.GetAll<OilDrum>(includeInactive: true).Select(drum => drum.Node)))
+            foreach (var place in map.GetAll<HoldProp>(includeInactive: true))
+                Assert.True(Vector3.Distance(drum.Position, place.Node.Position) >= blast + ring, $"{stage.id}: a drum stands beside {place.Node.Parent}");
+        }
+    }
 }

@@ -20,7 +20,7 @@ static class Stage25
         stage.Start(0, -7);
         stage.BossPoint(1, 2);
         stage.Hearts((-7, -3), (6, 6.4f));
-        stage.SomeOilDrums(2, (-5, 3.6f), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
+        stage.SomeOilDrums(2, (-5.4f, 6), (5, -4.4f), (3.4f, 9.4f), (-3, -9));
 
         stage.TrapsTimes(.4f); // strong enough for ordinary monsters, but not for killing the Toad quickly
         stage.Objective<KillMonstersMode>(10, line: [ClearHelipad], set: o => o.m_Waves = [2501]);
