@@ -69,7 +69,7 @@ public static partial class Balance
         ("S_Turret002", 4.4),
         ("S_BoomTurret", 20),
         ("S_Turret003", 9.5),
-        ("Carrier", 30),
+        ("Carrier", 45),
         ("Tank_carrier", 160),
         ("Tank_turret", 90),
         ("Office_saw", 25),
