@@ -65,18 +65,12 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     {
         if (IsOpenPage(nButton))
             return;
+        if (Steps.Get(m_Data.curId) is { } running)
+            LeavesOut(running); // the player may have looked at the weapon before the hand appeared
         foreach (var step in StepsFor(nButton).Where(CanBuy))
         {
-            if (HasWeapons(Root(step).condition))
-            {
-                // The chain would lead to weapons that the player already has, so it is skipped.
-                foreach (var other in Steps.items)
-                    if (other.root_id == step.root_id)
-                        SetDone(other.id);
-                EndChain();
-                SaveData();
+            if (LeavesOut(step))
                 continue;
-            }
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
@@ -91,9 +85,22 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         }
     }
 
+    // Skips the step's chain if it would lead to weapons that the player already has.
+    bool LeavesOut(NewbieGuideItem step)
+    {
+        if (!HasWeapons(Root(step).condition))
+            return false;
+        foreach (var other in Steps.items)
+            if (other.root_id == step.root_id)
+                SetDone(other.id);
+        EndChain();
+        SaveData();
+        return true;
+    }
+
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
-        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanBuy(nConfig))
+        if (LeavesOut(nConfig) || IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanBuy(nConfig))
         {
             // The player was faster than the hand. A chain that hasn't begun waits until he comes back, and another one may begin here.
             if (m_Data.curId == nConfig.id && nConfig.id == nConfig.root_id)
