@@ -155,24 +155,6 @@ public class GuideHandTests : RunningGame
         Assert.Equal(21, Guide.GetCurGuideId());
     }
 
-    // A tap on what he carries takes it off.
-    [Fact]
-    public void ItLeavesOutGadgetsAndPetsThatThePlayerCarries()
-    {
-        OpenMenu(
-            100012,
-            () =>
-            {
-                foreach (int step in (int[])[1, 2, 3, 11, 12])
-                    Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
-                SystemMgr.Current.m_WeaponMgr.SetCurSubWeapon(FirstOf(ItemTypeConstVal.SUB_WEAPON));
-                SystemMgr.Current.m_WeaponMgr.SetCurPet(FirstOf(ItemTypeConstVal.PET));
-            }
-        );
-        Seconds(2);
-        Assert.False(Hand.IsHaveGuide());
-    }
-
     [Theory, InlineData(true), InlineData(false)]
     public void ItTellsOfSlotsWhenAGunFitsInAndTheArsenalShowsNoNewOne(bool full)
     {
@@ -197,6 +179,37 @@ public class GuideHandTests : RunningGame
             guns.EndWeapon = "";
         });
         Assert.Equal(41, Guide.GetCurGuideId());
+    }
+
+    // The hand comes a moment after the list of gadgets. Whoever has carried one off by then would have to take it off, and whoever has left would get no
+    // further lesson.
+    [Theory, InlineData(true), InlineData(false)]
+    public void ItLeavesAGadgetToWhoeverIsFaster(bool takes)
+    {
+        OpenMenu(
+            100005,
+            () =>
+            {
+                foreach (int step in (int[])[1, 2, 3, 11, 12])
+                    Guide.m_Data.map[$"{step}"] = WeaponStateConstVal.EXIST;
+            }
+        );
+        for (int taps = 0; taps < 2; taps++)
+        {
+            Until(Hand.IsHaveGuide);
+            Tap(UI.m_TopCanvasTsf.GetBelow<NGhandUI>()!.BtnNode.GetBelow<Button>()!);
+        }
+        string gadget = FirstOf(ItemTypeConstVal.SUB_WEAPON);
+        if (takes)
+        {
+            Tap(UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.Node.GetAll<GearItemUI>().Find(cell => cell.Row.name == gadget)!.m_EquipBtn);
+            Seconds(1);
+            Assert.False(Hand.IsHaveGuide());
+        }
+        SystemMgr.Current.m_PassMgr.SetCurPassId(100009);
+        Events.CommonUIIndexChange.Send(CommonUI.MainPage);
+        Until(Hand.IsHaveGuide);
+        Assert.Equal((31, takes ? gadget : ""), (Guide.GetCurGuideId(), SystemMgr.Current.m_WeaponMgr.GetCurSubWeapon()));
     }
 
     static string FirstOf(int type) => TemplateHelper.ShowOrderGun[type].Values.First().name;

@@ -91,9 +91,15 @@ static class Shopper
         EmptySlots();
         Weapons.SetCurMainWeapon(Best(ItemTypeConstVal.BASE_MAIN_WEAPON)!.name);
         if (Best(ItemTypeConstVal.SUB_WEAPON) is { } second)
-            Weapons.SetCurSubWeapon(second.name);
+            Tap(second, Weapons.SetCurSubWeapon);
         if (Best(ItemTypeConstVal.PET) is { } pet)
-            Weapons.SetCurPet(pet.name);
+            Tap(pet, Weapons.SetCurPet);
+
+        static void Tap(ItemItem arm, Func<string, bool> carry)
+        {
+            Weapons.MarkSeen(arm.name);
+            carry(arm.name);
+        }
     }
 
     public enum Raise

@@ -66,18 +66,12 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     {
         if (IsOpenPage(nButton))
             return;
+        if (Steps.Get(m_Data.curId) is { } running)
+            LeavesOut(running); // the player may have looked at the weapon before the hand appeared
         foreach (var step in StepsFor(nButton).Where(CanFollow))
         {
-            if (HasWeapons(Root(step).condition))
-            {
-                // The chain would lead to weapons that the player already has, so it is skipped.
-                foreach (var other in Steps.items)
-                    if (other.root_id == step.root_id)
-                        SetDone(other.id);
-                EndChain();
-                SaveData();
+            if (LeavesOut(step))
                 continue;
-            }
             m_Data.curId = step.id;
             if (nButton.Param != "")
                 nButton.Node.After(.2f, Clock.Game, Events.ChangeScrollView4Guide.Send);
@@ -92,9 +86,22 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         }
     }
 
+    // Skips the step's chain if it would lead to weapons that the player already has.
+    bool LeavesOut(NewbieGuideItem step)
+    {
+        if (!HasWeapons(Root(step).condition))
+            return false;
+        foreach (var other in Steps.items)
+            if (other.root_id == step.root_id)
+                SetDone(other.id);
+        EndChain();
+        SaveData();
+        return true;
+    }
+
     void DelayAddGameGuide(NewbieGuideButton nButton, NewbieGuideItem nConfig)
     {
-        if (IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanFollow(nConfig))
+        if (LeavesOut(nConfig) || IsOpenPage(nButton) || !StepsFor(nButton).Contains(nConfig) || !CanFollow(nConfig))
         {
             // The player was faster than the hand. A chain that hasn't begun waits until he comes back, and another one may begin here.
             if (m_Data.curId == nConfig.id && nConfig.id == nConfig.root_id)
@@ -184,7 +191,7 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
     static bool FitsButton(NewbieGuideItem step, NewbieGuideButton nButton) =>
         FilterFactory.m_Instance.JudgeNewbieButton(Root(step).condition is { Length: > 0 } condition ? condition : [FilterTypeConstVal.NONE], step, nButton);
 
-    // True if the player already has the second weapons or pets that the condition asks for, and has seen or carries them. A tap on what he carries takes it off.
+    // True if the player already has and has seen the second weapons or pets that the condition asks for. A tap on what he carries would take it off.
     static bool HasWeapons(float[] condition)
     {
         if (condition.Length < 3 || condition[0] != FilterTypeConstVal.WEAPON_UNLOCK || condition[1] == ItemTypeConstVal.BASE_MAIN_WEAPON)
@@ -192,13 +199,6 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
         var weapons = SystemMgr.Current.m_WeaponMgr;
         return TemplateHelper
                 .ShowOrderGun.GetValueOrDefault((int)condition[1])
-                ?.Values.Count(row =>
-                    weapons.GetWeaponOpenState(row)
-                    && (
-                        weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST
-                        || row.name == weapons.GetCurSubWeapon()
-                        || row.name == weapons.GetCurPet()
-                    )
-                ) >= condition[2];
+                ?.Values.Count(row => weapons.GetWeaponOpenState(row) && weapons.GetWeaponOpenState(row.name) == WeaponStateConstVal.EXIST) >= condition[2];
     }
 }
