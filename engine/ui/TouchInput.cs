@@ -12,12 +12,21 @@ static class TouchInput
         public Slider? Slider;
         public Joystick? Joystick;
         public ScrollView? ScrollView;
+        public UIView? Window; // the one that the finger touched first
         public bool HasMoved, // further than the tap tolerance
             IsScrolling;
     }
 
     static readonly Dictionary<int, Finger> fingers = [];
     static readonly List<Node> hitNodes = [];
+
+    /// <summary>Taps at the same place with pauses shorter than this are one hasty series, like a double tap. After a second they aren't any more.</summary>
+    const float HastyPause = .25f,
+        LongestHaste = 1;
+
+    // The last tap on a button or touch events, the window there, and when a finger was last lifted.
+    static (Vector2 Place, double Time, UIView? Window) lastTap = (default, double.NegativeInfinity, null);
+    static double lastLift = double.NegativeInfinity;
 
     /// <summary>How far a finger may move, in pixels, before it scrolls and so no longer taps.</summary>
     static float TapTolerance => Screen.Height * .0115f;
@@ -52,14 +61,17 @@ static class TouchInput
     static void HandlePress(Touch touch)
     {
         var top = FindTopmostWidget(touch.Position);
+        var window = WindowUnderFinger();
+        bool misses = IsMeantForAnotherWindow(touch.Position, window);
         var finger = fingers[touch.Id] = new()
         {
             StartPosition = touch.Position,
-            Button = top?.GetAbove<Button>(),
-            TouchedEvents = top?.GetAbove<TouchEvents>(),
+            Button = misses ? null : top?.GetAbove<Button>(),
+            TouchedEvents = misses ? null : top?.GetAbove<TouchEvents>(),
             Slider = top?.GetAbove<Slider>(),
             Joystick = top?.GetAbove<Joystick>(),
             ScrollView = top?.GetAbove<ScrollView>(),
+            Window = window,
         };
         if (finger.Button is not { IsEnabledInScene: true, IsClickable: true })
             finger.Button = null;
@@ -77,6 +89,28 @@ static class TouchInput
         finger.HoveredEvents = finger.TouchedEvents;
         finger.HoveredEvents?.RaiseEntered(touch.Position);
         finger.TouchedEvents?.RaisePressed(touch.Position);
+    }
+
+    // The tap before may have opened a window, which this one would close at once, or closed one, and this one would press what lay below it.
+    static bool IsMeantForAnotherWindow(Vector2 place, UIView? window) =>
+        window != lastTap.Window
+        && Time.Total - lastLift < HastyPause
+        && Time.Total - lastTap.Time < LongestHaste
+        && Vector2.Distance(place, lastTap.Place) < 3 * TapTolerance;
+
+    // The window that the player sees under the finger, which may lie below a mask that takes all touches. It is the uppermost view: those further down are
+    // its cells.
+    static UIView? WindowUnderFinger()
+    {
+        foreach (var hit in hitNodes)
+        {
+            UIView? window = null;
+            for (var node = hit; node != null; node = node.Parent)
+                window = node.Get<UIView>() ?? window;
+            if (window != null)
+                return window;
+        }
+        return null;
     }
 
     // A finger that holds no other widget takes hold of the joystick under it, which may have been covered or hidden until now. The joystick is pushed
@@ -160,6 +194,9 @@ static class TouchInput
         finger.ScrollView?.Release();
         finger.Joystick?.RemoveFinger(touch.Id);
         var (button, events) = (finger.Button, finger.TouchedEvents);
+        if (!finger.IsScrolling && (button != null || events != null))
+            lastTap = (touch.Position, Time.Total, finger.Window);
+        lastLift = Time.Total;
         if (button != null)
             button.IsPressed = false;
         if (events.IsAlive())
@@ -189,5 +226,6 @@ static class TouchInput
     {
         fingers.Clear();
         hitNodes.Clear();
+        lastTap = (default, lastLift = double.NegativeInfinity, null);
     }
 }

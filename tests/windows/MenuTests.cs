@@ -101,6 +101,40 @@ public class MenuTests : RunningGame
         Assert.False(Menu.GetMDTLight.Active);
     }
 
+    void DoubleTap(Vector2 at)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Input.PutFinger(1, at);
+            Steps(2);
+            Input.LiftFinger(1);
+            Steps(3);
+        }
+    }
+
+    // Many people double-click everything, and hurry through conversations.
+    [Fact]
+    public void TheSecondTapOfADoubleOneNeverHitsWhatHasJustAppeared()
+    {
+        Screens.SkipGuide();
+        OpenMenu(First + 19);
+        Seconds(2); // waits until the curtain is up
+        DoubleTap(Widgets.GetCenterOnScreen(Menu!.Config.Node));
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.GameConfigPanel));
+        Seconds(1);
+        DoubleTap(new(5, 500));
+        Assert.False(UIManager.Instance.CheckPanelExit(Wndid.GameConfigPanel));
+
+        UIManager.Instance.Show(Wndid.DialogueUI, "1007");
+        while (UIManager.Instance.CheckPanelExit(Wndid.DialogueUI))
+            DoubleTap(Widgets.GetCenterOnScreen(Menu.Btnstart.Node));
+        Seconds(1);
+        Assert.Equal(0, Stage);
+        DoubleTap(Widgets.GetCenterOnScreen(Menu.Btnstart.Node));
+        Seconds(1);
+        Assert.Equal(First + 19, Stage);
+    }
+
     [Fact]
     public void ANewDayBeginsOnWhicheverPageIsOpen()
     {

@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>The replacement for an advertisement: a picture with a text and a countdown. Closing it early earns nothing.</summary>
-public class AdCard : Component
+public class AdCard : UIView
 {
     const float LastLook = .5f;
 
