@@ -52,9 +52,10 @@ public sealed class NextDayWeapon : BaseUi
 
     static QuestItem? NextQuest() => SystemMgr.Current.m_QuestMgr.GetNextLevelDetailQuest() is { } next ? TemplateHelper.QuestData.Get(next.id) : null;
 
-    /// <summary>Changes the window to announce a login reward, on top of the window with the seven days.</summary>
+    /// <summary>Changes the window to announce a login reward, by itself on top of the window with the seven days.</summary>
     public void ChangeInfo4SevenDay()
     {
+        IgnoreFirstTouches(); // the player may be about to tap that window
         TitleTxt.Content = TemplateHelper.GetTipsInCurLanguage(DailyRewardTip);
         Destxt.Content = TemplateHelper.GetTipsInCurLanguage(YoursTip);
         LeftTxt.Node.Active = false;

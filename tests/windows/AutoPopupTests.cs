@@ -119,8 +119,14 @@ public class AutoPopupTests : RunningGame
         Assert.DoesNotContain(Wndid.NextDayWeaponUi, Popups);
         Assert.True(Profile.m_QuestMgr.HasLoginWeapon);
         General.mg.gGameCtrl.ChangeToMainScene(false);
-        Seconds(1.5f);
+        for (int i = 0; i < 60 && !Popups.Contains(Wndid.NextDayWeaponUi); i++)
+            Steps(1);
+        Vector2 beside = new(5, 500);
+        Tap(beside); // the player wants to close the week's window, and doesn't see yet what has opened over it
         Assert.Contains(Wndid.NextDayWeaponUi, Popups);
+        Seconds(1);
+        Tap(beside);
+        Assert.Equal([Wndid.SevenDayPanel], Popups);
     }
 
     [Theory, InlineData(Wndid.DialogueUI, 2, Wndid.DialogueUI), InlineData(Wndid.FightNpcPlotUi, 1, Wndid.FightPausePanel)]
