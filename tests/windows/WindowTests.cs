@@ -188,6 +188,7 @@ public class WindowTests : RunningGame
     public void DeletedProgressIsGoneAndTheChoicesStay()
     {
         AudioManager.instance.musicVolumn = 0;
+        SystemMgr.Current.m_MiscMgr.Language = "de";
         UI.Show(Wndid.GameConfigPanel);
         var settings = UI.GetUICompent<GameConfigUI>(Wndid.GameConfigPanel)!;
         foreach (var button in (Button[])[settings.Level1.about, settings.Level2.BtnDM, settings.Level3.BtnDMD, settings.Level4.CancelBtn])
@@ -199,6 +200,7 @@ public class WindowTests : RunningGame
         Assert.Equal(0, SystemMgr.Current.m_AttrMgr.GetGold());
         Assert.Equal("0", UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_Cointxt.Content);
         Assert.Equal(0, AudioManager.instance.musicVolumn);
+        Assert.Equal("English", settings.Level1.languageTxt.Content); // the device's language again
         Assert.True(settings.Level3.Node.ActiveInScene);
     }
 

@@ -87,6 +87,7 @@ public sealed class GameConfigUI : BaseUi
     {
         General.mg.ClearData();
         SystemMgr.Current.m_MiscMgr.m_DeleteData = 1;
+        Events.Language.Send(); // the language is the device's again, also for this window
         UIManager.Instance.Show(Wndid.CommonPanel);
     }
 }
