@@ -223,6 +223,30 @@ public class GuideHandTests : RunningGame
         Until(Hand.IsHaveGuide);
     }
 
+    // The game's window opens narrow, and some enlarge it at once.
+    [Fact]
+    public void ItFollowsItsButtonWhenTheWindowIsResized()
+    {
+        Screen.Height = 2160;
+        OpenMenu(100002);
+        Until(Hand.IsHaveGuide);
+        Screen.Height = 1920;
+        Steps(2);
+        Assert.True(Hand.IsHaveGuide());
+        Tap(Menu.m_weapon);
+        Steps(10);
+
+        var tab = UI.GetOpenPanelCompent<WeaponUI>(Wndid.WeaponPanel)!.m_SubWeaponTab.Node;
+        float belowTheEdge = BelowTheEdge();
+        Events.AddGameGuideUi.Send(tab);
+        Screen.Height = 2160;
+        Steps(2);
+        Hand.ClearAll();
+        Assert.Equal(belowTheEdge, BelowTheEdge(), .1f);
+
+        float BelowTheEdge() => Screen.Height - Widgets.GetCenterOnScreen(tab).Y;
+    }
+
     [Fact]
     public void ItDoesNotReachUnderAPopup()
     {

@@ -13,7 +13,9 @@ public sealed class GameGuideMgr
         m_GuideTsf,
         m_TipTsf;
     int m_BtnIndex;
-    Vector3 m_OriPos;
+
+    /// <summary>The button's place in its own parent, which may have another size when it comes back.</summary>
+    (Vector2 Size, Vector2 Offset) m_OriPos;
 
     /// <summary>Whether the tutorial is shown: only if this is above 0. It is 1 minus the number of windows that cover the menu.</summary>
     int m_Active = 1;
@@ -51,7 +53,7 @@ public sealed class GameGuideMgr
             return;
         if (m_CurTsf != null)
             RmHandGuide(m_CurTsf);
-        (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, target.LocalPosition);
+        (m_CurTsf, m_CurTsfOriParent, m_BtnIndex, m_OriPos) = (target, target.Parent, target.Index, (target.Area!.Size, target.Area.Offset));
         m_GuideTsf = ResManager.Instance.LoadGameObject("Prefabs/UI/NGhandUI", Top);
         m_GuideTsf.Index = 0;
         m_GuideTsf.Get<NGhandUI>()!.SetBtnTsf(target, m_CurTsfOriParent);
@@ -65,7 +67,7 @@ public sealed class GameGuideMgr
         {
             m_CurTsf.SetParent(m_CurTsfOriParent);
             m_CurTsf.Index = m_BtnIndex;
-            m_CurTsf.LocalPosition = m_OriPos;
+            (m_CurTsf.Area!.Size, m_CurTsf.Area.Offset) = m_OriPos;
         }
         m_GuideTsf?.Destroy();
         m_CurTsf = m_CurTsfOriParent = m_GuideTsf = null;

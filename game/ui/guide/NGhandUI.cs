@@ -10,21 +10,29 @@ public sealed class NGhandUI : UIView
     public Node BtnNode = null!;
     Node? target,
         home;
+    (int, int) screen;
+
+    static (int, int) ScreenSize => (Screen.Width, Screen.Height);
 
     public void SetBtnTsf(Node button, Node? from)
     {
-        (target, home) = (button, from);
+        (target, home, screen) = (button, from, ScreenSize);
         // Point at the upper edge of the button, so that the hand doesn't cover its text or price.
-        AdaptNode.Position = button.Area is { } area
-            ? button.ToWorld(new(float.Lerp(area.LowerLeft.X, area.UpperRight.X, .7f), area.UpperRight.Y, 0))
-            : button.Position;
+        var area = button.Area!;
+        AdaptNode.Position = button.ToWorld(new(float.Lerp(area.LowerLeft.X, area.UpperRight.X, .7f), area.UpperRight.Y, 0));
         button.SetParent(BtnNode);
     }
 
     // All other touches are blocked, so the hand must disappear if the button can't be pressed or its window has closed.
     protected override void OnUpdate()
     {
-        if (target != null && (home is not { ActiveInScene: true } || !CanBePressed(target)))
+        if (target == null)
+            return;
+        if (home is not { ActiveInScene: true })
+            General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
+        else if (screen != ScreenSize)
+            Events.AddGameGuideUi.Send(target); // the button has another place now
+        else if (!CanBePressed(target))
             General.mg.gGameCtrl.m_GameGuideMgr.ClearAll();
     }
 
