@@ -54,6 +54,7 @@ public partial class FightScene
         if (Ended)
             return;
         Ended = true;
+        m_WaveMgr.Stop(); // the last of a wave may still fall in this frame, and the next one bring a boss before the result
         Report(Progress, FightResultManager.FightState.FAIL);
         SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
