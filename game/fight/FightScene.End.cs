@@ -72,6 +72,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
         new ClearPicture().ClearNameplates();
+        m_PropMgr.GatherGold();
         ShowWin();
         Pause();
     }
@@ -85,6 +86,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         Pause();
         new ClearPicture().Clear();
+        m_PropMgr.GatherGold();
         ShowLose();
     }
 
