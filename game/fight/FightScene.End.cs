@@ -54,6 +54,7 @@ public partial class FightScene
         if (Ended)
             return;
         Ended = true;
+        m_WaveMgr.Stop(); // the last of a wave may still fall in this frame, and the next one bring a boss before the result
         Report(Progress, FightResultManager.FightState.FAIL);
         SystemMgr.Current.m_PassMgr.GameLose(m_PassData.id, ReviveTimes, (int)m_CurTime);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
@@ -71,6 +72,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.FightNpcPlotUi);
         UIManager.Instance.CloseUI(Wndid.FightPanel);
         new ClearPicture().ClearNameplates();
+        m_PropMgr.GatherGold();
         ShowWin();
         Pause();
     }
@@ -84,6 +86,7 @@ public partial class FightScene
         UIManager.Instance.CloseUI(Wndid.FightPausePanel);
         Pause();
         new ClearPicture().Clear();
+        m_PropMgr.GatherGold();
         ShowLose();
     }
 

@@ -149,7 +149,8 @@ public sealed partial class FightUI : BaseUi
             return;
         }
         General.mg.CurScene.Resume(this);
-        m_ShouldOpenPauseUi |= m_EnterBackTime > 0 && DateTimeUtil.Now - m_EnterBackTime > ShortAbsence && !m_ResumeFromeAd && BaseScene.TimeScale > 0;
+        double away = Math.Abs(DateTimeUtil.Now - m_EnterBackTime); // the clock may have been set back
+        m_ShouldOpenPauseUi |= m_EnterBackTime > 0 && away > ShortAbsence && !m_ResumeFromeAd && BaseScene.TimeScale > 0;
         (m_ResumeFromeAd, m_EnterBackTime) = (false, 0);
     }
 

@@ -42,6 +42,16 @@ public sealed partial class PropMgr
         }
     }
 
+    /// <summary>Gives the hero all coins that are in the air. Called when the result is due, after which none would count.</summary>
+    public void GatherGold()
+    {
+        foreach (var coin in General.bulletLayer.GetAll<GoldProp>().Where(static coin => coin.Enabled))
+        {
+            m_Player.m_PlayerData.AddGold(1);
+            RemoveGoldProp(coin);
+        }
+    }
+
     public void RemoveGoldProp(GoldProp prop)
     {
         prop.Node.Position = Parking;

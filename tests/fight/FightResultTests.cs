@@ -225,6 +225,17 @@ public class FightResultTests : RunningGame
         Assert.True(IsOpen(Wndid.FightPausePanel));
     }
 
+    [Theory, InlineData(0), InlineData(-2)]
+    public void WhoComesBackFindsTheFightPausedAlsoIfHeHasSetTheClockBack(int hours)
+    {
+        World.SetFocus(false);
+        Time.ClockStart += TimeSpan.FromHours(hours);
+        Seconds(2);
+        World.SetFocus(true);
+        Steps(2);
+        Assert.True(IsOpen(Wndid.FightPausePanel));
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void OnlyALastShotIsSlowAndNotInAPause(bool shot)
     {

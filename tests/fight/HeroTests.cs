@@ -316,6 +316,25 @@ public class HeroTests : RunningGame
         Assert.True(double.IsInteger(Data.GetGold())); // the result window shows it, and three times as much
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void CoinsThatAreStillInTheAirCountForTheResult(bool won)
+    {
+        if (won)
+        {
+            fight.GameWin();
+            Seconds(2.9f);
+        }
+        fight.m_PropMgr.AddGold(hero.Node.Position, 40);
+        if (won)
+            Seconds(.2f);
+        else
+            fight.GameLose();
+        double award = FightResultManager.instance.AwardGold;
+        Assert.True(award > 0);
+        Seconds(2);
+        Assert.Equal(Data.GetGold(), award);
+    }
+
     [Theory]
     [
         InlineData(new[] { 7008, 10001 }, 400),

@@ -43,6 +43,29 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal(fallen > generators.Count, Won);
     }
 
+    /// <summary>The last of a wave may fall in the frame in which the hero does.</summary>
+    [Theory, InlineData("talk"), InlineData("look"), InlineData("boss")]
+    public void NothingThatTheLastKillWouldBringComesOverADefeat(string next)
+    {
+        const string boss = "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1";
+        Enter(
+            next == "boss" ? [Four, boss] : [Four],
+            stage =>
+            {
+                stage.Objective<KillMonstersMode>(10, [Line]);
+                if (next == "talk")
+                    stage.Dialogue(20, 4021);
+                if (next == "look")
+                    stage.Look(20, 9, 9, 4021);
+            }
+        );
+        Seconds(2);
+        scene.GameLose();
+        Kill(4);
+        for (int i = 0; i < 30; i++, Seconds(.1f))
+            Assert.Equal((Wndid.FightLosePanel, false, 1), (UIManager.Instance.GetTopUi()!.m_UiName, Blocked, scene.GetPauseRef()));
+    }
+
     [Fact]
     public void AGuardHearsHowFarHeIs()
     {

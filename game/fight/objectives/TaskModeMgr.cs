@@ -35,7 +35,7 @@ public sealed class TaskModeMgr
 
     public void BeginTask() => General.mg.CurScene.After(BeginAfter, () => GetCurTaskMode()?.BeginTask());
 
-    /// <summary>Begins the next objective, or wins the stage, before it returns.</summary>
+    /// <summary>Begins the next objective, or wins the stage, before it returns. Nothing follows once the fight has ended.</summary>
     public void TaskCompleted(int taskId)
     {
         if (GetCurTaskMode()?.m_Index != taskId)
@@ -43,6 +43,8 @@ public sealed class TaskModeMgr
             GameLogger.LogError("=== not is cur Task error=== ");
             return;
         }
+        if (General.mg.CurScene is FightScene { Ended: true })
+            return; // it was lost in this frame, or while a helicopter was landing
         if (m_CurTaskIndex + 1 == m_TaskModes.Count)
             General.mg.CurScene.GameWin();
         else
