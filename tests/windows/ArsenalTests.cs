@@ -177,6 +177,23 @@ public class ArsenalTests : AtTheCounter
     }
 
     [Fact]
+    public void TheListOfQualitiesIsThatOfTheGunInView()
+    {
+        Guns.SetWeaponOpenState("weapon_awp", WeaponStateConstVal.EXIST);
+        OpenArsenal();
+        Tap(Cell("weapon_awp").m_EquipBtn);
+        foreach (bool inDetails in (bool[])[false, true])
+        {
+            if (inDetails)
+                Tap(List.m_Plate.m_detail);
+            Tap(inDetails ? Window<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI).m_Confirm : List.m_ShowMaxGunBtn);
+            var list = Window<WeaponGunQulityListUI>(Wndid.WeaponGunQulityListUI);
+            Assert.Equal([4], list.Node.GetAll<WeaponGunQulityListUI_item>().Index().Where(row => row.Item.here.Active).Select(row => row.Index));
+            Tap(list.m_Btn1);
+        }
+    }
+
+    [Fact]
     public void AShowThatIsCutOffBlocksNothingAndIsNotRepeated()
     {
         Guns.SetWeaponLevel(Rifle, 8);
