@@ -196,6 +196,8 @@ public sealed partial class WeaponPlate : UIView
     /// <summary>Raises the gun by one level. At the highest level of a step, asks whether to raise the step.</summary>
     void OnLevelUp()
     {
+        if (Time.Total - m_BoughtAt < ArsenalViews.DoubleClick)
+            return;
         int level = Guns.GetWeaponLevel(gun!.name);
         if (Guns.CanLevelUp(gun.name) == 0 && ++m_ClickTimes >= m_ShowClickTimes)
             ShowUpMoreBtn(level + 1);
