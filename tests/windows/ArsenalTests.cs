@@ -165,6 +165,20 @@ public class ArsenalTests : AtTheCounter
     }
 
     [Fact]
+    public void AHeldButtonRaisesNoOtherGun()
+    {
+        Guns.SetWeaponOpenState("weapon_mg", WeaponStateConstVal.EXIST);
+        OpenArsenal();
+        Input.PutFinger(2, Widgets.GetCenterOnScreen(List.m_Plate.m_UpBtn.Node));
+        Steps(20);
+        Tap(Cell("weapon_mg").m_EquipBtn);
+        Steps(20);
+        Input.LiftFinger(2);
+        Steps(2);
+        Assert.Equal((true, 1), (Guns.GetWeaponLevel(Rifle) > 1, Guns.GetWeaponLevel("weapon_mg")));
+    }
+
+    [Fact]
     public void AGunIsNewUntilThePlayerLooksAtItOrBuildsItIn()
     {
         Guns.SetWeaponOpenState("weapon_mg", WeaponStateConstVal.NEW);

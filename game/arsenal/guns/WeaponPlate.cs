@@ -84,6 +84,7 @@ public sealed partial class WeaponPlate : UIView
             UIFresh();
             return;
         }
+        m_UpBtn.Get<OnButtonPressed>()!.End(); // a finger that still holds it meant the gun before
         HideUpMoreBtn();
         attackTween?.Stop();
         shownAttack = -1;
