@@ -9,6 +9,9 @@ static class ArsenalViews
     /// <summary>The colour of affordable prices in the camp's workshops.</summary>
     public const string m_CM_COLOR = "#FDE47EFF";
 
+    /// <summary>Seconds after a tap in which another is the second one of a double click. It isn't meant for what the first has changed.</summary>
+    public const float DoubleClick = .4f;
+
     public static bool IsPayable(this ItemDTO price) => GameItemFactory.GetInstance().CanReduce(price);
 
     /// <summary>Shows a price with the currency's icon. The amount is red if the player can't afford it.</summary>

@@ -165,6 +165,20 @@ public class ArsenalTests : AtTheCounter
     }
 
     [Fact]
+    public void AHeldButtonRaisesNoOtherGun()
+    {
+        Guns.SetWeaponOpenState("weapon_mg", WeaponStateConstVal.EXIST);
+        OpenArsenal();
+        Input.PutFinger(2, Widgets.GetCenterOnScreen(List.m_Plate.m_UpBtn.Node));
+        Steps(20);
+        Tap(Cell("weapon_mg").m_EquipBtn);
+        Steps(20);
+        Input.LiftFinger(2);
+        Steps(2);
+        Assert.Equal((true, 1), (Guns.GetWeaponLevel(Rifle) > 1, Guns.GetWeaponLevel("weapon_mg")));
+    }
+
+    [Fact]
     public void AGunIsNewUntilThePlayerLooksAtItOrBuildsItIn()
     {
         Guns.SetWeaponOpenState("weapon_mg", WeaponStateConstVal.NEW);
@@ -174,6 +188,23 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal((false, true), (Cell("weapon_mg").m_NewIMG.Active, Cell("weapon_awp").m_NewIMG.Active));
         Guns.InlaidWpn(1, Rifle, "weapon_awp");
         Assert.False(Guns.HaveNewWeapon(ItemTypeConstVal.BASE_MAIN_WEAPON));
+    }
+
+    [Fact]
+    public void TheListOfQualitiesIsThatOfTheGunInView()
+    {
+        Guns.SetWeaponOpenState("weapon_awp", WeaponStateConstVal.EXIST);
+        OpenArsenal();
+        Tap(Cell("weapon_awp").m_EquipBtn);
+        foreach (bool inDetails in (bool[])[false, true])
+        {
+            if (inDetails)
+                Tap(List.m_Plate.m_detail);
+            Tap(inDetails ? Window<WeaponGunMsgUI>(Wndid.WeaponGunMsgUI).m_Confirm : List.m_ShowMaxGunBtn);
+            var list = Window<WeaponGunQulityListUI>(Wndid.WeaponGunQulityListUI);
+            Assert.Equal([4], list.Node.GetAll<WeaponGunQulityListUI_item>().Index().Where(row => row.Item.here.Active).Select(row => row.Index));
+            Tap(list.m_Btn1);
+        }
     }
 
     [Fact]

@@ -85,6 +85,32 @@ public class GearTests : AtTheCounter
         Assert.Equal("", Guns.GetCurSubWeapon());
     }
 
+    [Theory, InlineData("weapon_crossbow"), InlineData(ForSale), InlineData("Ninja")]
+    public void ADoubleClickBuysItAndDoesNotRaiseItToo(string name)
+    {
+        Tools.Screens.SkipGuide();
+        DevCommands.SetStage(100009);
+        Own(SpecialItemIdConstVal.WEAPON_CHIP, 100);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        var (tab, list) = Row(name).showtype == ItemTypeConstVal.PET ? (page.m_PetTab, page.m_PetNode) : (page.m_SubWeaponTab, (GearNode)page.m_SubWeaponNode);
+        if (Row(name).showtype == ItemTypeConstVal.BASE_MAIN_WEAPON)
+            page.m_WeaponNode.Change2WeaponPos(name);
+        else
+            Tap(tab.Get<Button>()!);
+        Tap(list.Node.Active ? Cell(list, name).m_BtnUnlock : page.m_WeaponNode.m_Plate.m_UnlockBtn);
+        var (gold, chips) = (Gold, Items.GetItem(SpecialItemIdConstVal.WEAPON_CHIP));
+        Click();
+        Assert.Equal(
+            (true, 1, gold, chips),
+            (Guns.GetWeaponOpenState(Row(name)), Guns.GetWeaponLevel(name), Gold, Items.GetItem(SpecialItemIdConstVal.WEAPON_CHIP))
+        );
+        Seconds(1);
+        Click();
+        Assert.Equal(2, Guns.GetWeaponLevel(name));
+
+        void Click() => (list.Node.Active ? Cell(list, name).m_BtnUpgrade : page.m_WeaponNode.m_Plate.m_UpBtn).Click();
+    }
+
     [Fact]
     public void ItIsNewUntilThePlayerHasLookedAtIt()
     {

@@ -15,7 +15,7 @@ public class RewardTests : RunningGame
     public RewardTests() => Start(0);
 
     /// <summary>Ends the run, if there is one, and opens the main menu so many days after the first one.</summary>
-    void Start(int day)
+    void Start(double day)
     {
         NewRun(Noon.AddDays(day));
         Game.Start();
@@ -182,6 +182,23 @@ public class RewardTests : RunningGame
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
         if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
             Assert.Contains($"{5 - adsCounted}", window.m_AdText.Content);
+    }
+
+    [Fact]
+    public void AWeaponsDayIsNeverMissed()
+    {
+        Start(.4999); // the second day begins while the player is in the shop, and he leaves from there
+        Events.CommonUIIndexChange.Send(CommonUI.ShopPage);
+        Seconds(20);
+        Input.PutFinger(1, new(5, 5));
+        Steps(1);
+        Input.LiftFinger(1);
+        Seconds(3);
+        Assert.Equal((2, QuestStateConstVal.CAN_RECEIVE), (Profile.m_MiscMgr.GetSumLoginDayNum(), Profile.m_QuestMgr.GetQuestItemDTO(3002)!.state));
+        Start(2);
+        Steps(5);
+        var week = UI.GetOpenPanelCompent<SevenDayUI>(Wndid.SevenDayPanel)!;
+        Assert.True(week.m_day2.check.ActiveInScene);
     }
 
     [Fact]

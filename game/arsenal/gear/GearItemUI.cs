@@ -9,9 +9,6 @@ public abstract class GearItemUI : RowCell<ItemItem>
         LevelTip = 16053,
         TopLevelTip = 16054;
 
-    /// <summary>Seconds after equipping it in which a tap doesn't take it off, since that is the second one of a double click.</summary>
-    const float DoubleClick = .4f;
-
     public Image m_Bg = null!,
         m_bottom = null!,
         m_Icon = null!,
@@ -35,7 +32,8 @@ public abstract class GearItemUI : RowCell<ItemItem>
         m_Price = null!;
     public CellGlow m_Effect = null!;
 
-    double m_EquippedAt = double.NegativeInfinity;
+    double m_EquippedAt = double.NegativeInfinity,
+        m_BoughtAt = double.NegativeInfinity;
 
     protected abstract string DetailWindow { get; }
     GearNode List => Node.GetAbove<GearNode>()!;
@@ -100,7 +98,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
             return;
         }
         bool takes = Row.name != List.Equipped;
-        if (!takes && Time.Total - m_EquippedAt < DoubleClick)
+        if (!takes && Time.Total - m_EquippedAt < ArsenalViews.DoubleClick)
             return;
         List.Equip(takes ? Row.name : "");
         if (takes)
@@ -120,6 +118,8 @@ public abstract class GearItemUI : RowCell<ItemItem>
 
     public void OnUpdateLevel()
     {
+        if (Time.Total - m_BoughtAt < ArsenalViews.DoubleClick)
+            return;
         bool unlocks = GearRaise.IsForSale(Row);
         List.m_Plate.Show(Row);
         if (!GearRaise.Buy(Row))
@@ -128,7 +128,10 @@ public abstract class GearItemUI : RowCell<ItemItem>
             return;
         }
         if (unlocks)
+        {
+            m_BoughtAt = Time.Total;
             List.m_Plate.Welcome();
+        }
         else
             AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
         UiTools.GetEffect(TemplateHelper.EffectData.Get(EffectConstVal.WEAPON_LEVEL_IP)!.path, m_Icon.Node).Destroy(3);

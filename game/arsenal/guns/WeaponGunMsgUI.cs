@@ -75,7 +75,7 @@ public sealed class WeaponGunMsgUI : BaseUi
         FreshInlaidWeapon();
     }
 
-    static void OnOpenRecycle() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
+    void OnOpenRecycle() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI, Name);
 
     void ShowAttack()
     {

@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The list of all qualities of a gun.</summary>
+/// <summary>The list of all qualities of a gun. Opened with its name.</summary>
 [AsksForTips(LevelTip, AttackTip, Places = 1)]
 public sealed class WeaponGunQulityListUI : BaseUi
 {
@@ -14,19 +14,21 @@ public sealed class WeaponGunQulityListUI : BaseUi
 
     public override void Init(object? arg)
     {
-        var carried = TemplateHelper.GetItemDataByName(SystemMgr.Current.m_WeaponMgr.GetCurMainWeapon());
+        var guns = SystemMgr.Current.m_WeaponMgr;
+        var gun = TemplateHelper.GetItemDataByName(arg as string ?? guns.GetCurMainWeapon());
+        int? reached = gun != null && guns.GetWeaponOpenState(gun) ? GunRaise.Step(gun) : null;
         for (int step = 0; step < TemplateHelper.GunsStepUpConfig.items.Count; step++)
         {
             var row = TemplateHelper.GunsStepUpConfig.items[step];
             var cell = m_item.Add();
             AssetHelper.SetSpriteByName(cell.Get<Image>(), string.Format(ResPathDef.SKILL_ITEM_LV_BG, step));
-            if (carried != null)
-                AssetHelper.SetSpriteByName(cell.icon, carried.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
+            if (gun != null)
+                AssetHelper.SetSpriteByName(cell.icon, gun.image_grow + (step > (int)WeaponMgr.WeaponQuality.Orange ? "_s" : ""));
             cell.title.Content = TemplateHelper.GetTipsInCurLanguage(row.nameID);
             cell.level.Content = TemplateHelper.GetTipsInCurLanguage(LevelTip, row.maxLevel);
             cell.attack.Content = TemplateHelper.GetTipsInCurLanguage(AttackTip, MathF.Round((row.atkParam - 1) * 100));
             cell.attack.Node.Active = row.atkParam > 1;
-            cell.here.Active = carried != null && GunRaise.Step(carried) == step;
+            cell.here.Active = step == reached;
         }
     }
 }

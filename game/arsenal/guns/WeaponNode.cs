@@ -25,7 +25,7 @@ public sealed class WeaponNode : ArsenalList
         m_ShowMaxGunBtn.AddClickListener(OpenSuperWpnUi);
     }
 
-    static void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI);
+    void OpenSuperWpnUi() => UIManager.Instance.Show(Wndid.WeaponGunQulityListUI, chosen?.GetWeaponName());
 
     public override void ShowItems()
     {

@@ -16,6 +16,8 @@ public sealed partial class WeaponPlate
     /// <summary>Follows the list's cell of the gun that passes its level on.</summary>
     public WeaponUI_Item_Follow m_Giver = null!;
 
+    double m_BoughtAt = double.NegativeInfinity;
+
     void OnUnlock()
     {
         var price = GunRaise.UnlockPrice(gun!);
@@ -24,6 +26,7 @@ public sealed partial class WeaponPlate
             Deny();
             return;
         }
+        m_BoughtAt = Time.Total;
         FlyPayment(price!.itemId);
         string name = gun!.name;
         List.ShowItems(); // this starts the animation, if there is one

@@ -84,6 +84,7 @@ public sealed partial class WeaponPlate : UIView
             UIFresh();
             return;
         }
+        m_UpBtn.Get<OnButtonPressed>()!.End(); // a finger that still holds it meant the gun before
         HideUpMoreBtn();
         attackTween?.Stop();
         shownAttack = -1;
@@ -196,6 +197,8 @@ public sealed partial class WeaponPlate : UIView
     /// <summary>Raises the gun by one level. At the highest level of a step, asks whether to raise the step.</summary>
     void OnLevelUp()
     {
+        if (Time.Total - m_BoughtAt < ArsenalViews.DoubleClick)
+            return;
         int level = Guns.GetWeaponLevel(gun!.name);
         if (Guns.CanLevelUp(gun.name) == 0 && ++m_ClickTimes >= m_ShowClickTimes)
             ShowUpMoreBtn(level + 1);

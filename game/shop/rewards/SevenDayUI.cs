@@ -141,7 +141,7 @@ public sealed class SevenDayUI_day : UIView
         if (weapon && !over)
             Prize.Light(item, m_effect);
         m_getMask.Active = over;
-        check.Active = quest?.missed != true;
+        check.Active = weapon || quest?.missed != true; // a weapon is the player's from its day on, whether he has opened this window or not
         m_current.Active = today;
     }
 
