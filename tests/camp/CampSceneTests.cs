@@ -80,6 +80,23 @@ public class CampSceneTests : LivingCamp
         }
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void WhoHasFoundMiloBeforeSeesHimAgainOnceHeWasReportedMissing(bool found)
+    {
+        var taps = new PilotTaps(revives: false);
+        TrialCamp.People(1, more: 0);
+        Guide.SetData(new() { curStep = 4, curStepFinished = true });
+        var stages = SystemMgr.Current.m_PassMgr;
+        (stages.m_Data.fBPIndex, stages.m_Data.fBPPassed) = (TemplateHelper.PassBranchConfig.items.Count - 1, found);
+        stages.SaveData();
+        Arrive();
+        var milo = Camp.Bodies.Single(body => body.IsTargetNpc(NpcMgr.Boy)).Node;
+        Assert.False(milo.Active);
+        Until(() => Guide.GetStepFinished(5), 60, taps.Tap);
+        Assert.Equal(found, milo.Active);
+    }
+
     [Fact]
     public void TheFirstRoofsCountOnceTheyStand()
     {

@@ -68,7 +68,7 @@ public sealed partial class CampsiteUI
         {
             case NpcMgr.Boy:
                 m_BoyBav = body;
-                body.Node.Active = Roster.GetShowBoyNpcState();
+                FreshBoy();
                 break;
             case GameConstVal.Npc_OldWoman:
                 SystemMgr.Current.m_MiscMgr.GetAndResetHasOpenCampState();
@@ -172,6 +172,9 @@ public sealed partial class CampsiteUI
     public void FreshNpcDropRes(float startDelay, float endDelay) => m_NpcBehav.ForEach(body => body.FreshDropRes(startDelay, endDelay));
 
     public void SetWorkerActive(bool state) => m_NpcBehav.ForEach(body => body.SetWorkerActive(state));
+
+    /// <summary>Shows the boy Milo, unless he is missing.</summary>
+    public void FreshBoy() => m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState();
 
     public void FreshOldWomanTaskState() => m_OldWomanBav?.ForceFreshTaskState();
 

@@ -164,7 +164,7 @@ public sealed partial class CampsiteUI : BaseUi
             BlockInput();
         if (m_HasStepGuid)
             Roster.SetShowBoyNpc(step != CampGuidMgr.BoyIsLostStep);
-        m_BoyBav?.Node.Active = Roster.GetShowBoyNpcState();
+        FreshBoy();
     }
 
     void AnnounceLevel()

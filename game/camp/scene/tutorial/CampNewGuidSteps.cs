@@ -97,8 +97,15 @@ public sealed class CampNewGuidFive : CampNewGuidBase
     }
 }
 
-/// <summary>The step in which the boy is missing.</summary>
-public sealed class CampNewGuidSix : CampNewGuidBase;
+/// <summary>The step in which the boy is missing. Who has found him before sees him again right after it.</summary>
+public sealed class CampNewGuidSix : CampNewGuidBase
+{
+    protected override void EndCampStep()
+    {
+        base.EndCampStep();
+        Camp.FreshBoy();
+    }
+}
 
 /// <summary>The step in which the boy is back. The badge comes between its two conversations.</summary>
 public sealed class CampNewGuidSeven : CampNewGuidBase
