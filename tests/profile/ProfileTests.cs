@@ -218,6 +218,16 @@ public class ProfileTests : RunningGame
         }
     }
 
+    // Saved days are midnights, which have another hour in another time zone.
+    [Theory, InlineData(13), InlineData(-10)]
+    public void ATravellerHasEachDateOnce(int hoursWest)
+    {
+        double day = Calendar.Today - TimeSpan.FromHours(hoursWest).TotalMilliseconds;
+        Assert.Equal(0, Calendar.DaysSince(ref day));
+        Time.ClockStart = Time.ClockStart.AddHours(12);
+        Assert.Equal(1, Calendar.DaysSince(ref day));
+    }
+
     [Fact]
     public void WhoPlaysOnIntoANewDayHasItFromTheMainMenuOn()
     {

@@ -37,7 +37,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             record.mainSceneType = NormalLine;
         record.branchPass.RemoveAll(mission => GetPassItemById(mission) == null);
         Mending.Within(ref record.challengePassIndex, -1);
-        Mending.Moment(ref record.LastFreshTime);
+        Mending.Day(ref record.LastFreshTime);
         Mending.Moment(ref record.recordTime);
         record.unpaidAward?.Mend();
     }
