@@ -218,11 +218,11 @@ public class ProfileTests : RunningGame
         }
     }
 
-    // Saved days are midnights, which have another hour in another time zone.
-    [Theory, InlineData(13), InlineData(-10)]
-    public void ATravellerHasEachDateOnce(int hoursWest)
+    // A saved day is the midnight of the time zone in which the player was then.
+    [Theory, InlineData(12.75), InlineData(-10)]
+    public void ATravellerHasEachDateOnce(double hoursEastOfGreenwich)
     {
-        double day = Calendar.Today - TimeSpan.FromHours(hoursWest).TotalMilliseconds;
+        double day = (Time.Now.Date.AddHours(-hoursEastOfGreenwich) - DateTime.UnixEpoch).TotalMilliseconds;
         Assert.Equal(0, Calendar.DaysSince(ref day));
         Time.ClockStart = Time.ClockStart.AddHours(12);
         Assert.Equal(1, Calendar.DaysSince(ref day));
