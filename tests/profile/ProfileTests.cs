@@ -383,6 +383,17 @@ public class ProfileTests : RunningGame
         Assert.True(profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi() > 0);
     }
 
+    [Fact]
+    public void WhatWasUsedUpWhileTheClockRanAheadIsBackTheDayAfterItsCorrection()
+    {
+        Start(Noon.AddYears(1));
+        profile.m_PassMgr.EnterChallengePass();
+        profile.m_CampDropMgr.CampResAdComplet();
+        Start(Noon); // he only looks in
+        Start(Noon.AddDays(1));
+        Assert.Equal((0, 0), (profile.m_PassMgr.GetChallengeTimes(), profile.m_CampDropMgr.GetCampAdDropResWatchTimes()));
+    }
+
     [Theory]
     [InlineData(100, 50, 0, true, 100, 50, 0)]
     [InlineData(70, 50, 6, true, 70, 50, 6)] // a medal replaces five pieces

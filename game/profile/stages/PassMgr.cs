@@ -45,16 +45,14 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public void AfterInit()
     {
         Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
-        bool changed = RepairBranches();
+        RepairBranches();
         if (Calendar.GameDaysSince(ref m_Data.LastFreshTime) > 0)
         {
             m_Data.LastFreshTime = Calendar.GameDay;
             m_Data.enterCarPassTimes = m_Data.chllengeTimes = 0;
-            changed = true;
         }
         MakeUpForBranches();
-        if (changed)
-            SaveData();
+        SaveData(); // the day may have been corrected
     }
 
     // ---- stages ----
