@@ -8,6 +8,9 @@ public static class Calendar
 {
     const int MorningHour = 6;
 
+    /// <summary>So much earlier than in Greenwich a day begins in the far east.</summary>
+    const double EarliestMidnight = 13 * DateTimeUtil.m_Hour_Secs * DateTimeUtil.m_Sec_Mills;
+
     /// <summary>Today's midnight. Logins, advertisements and quests begin a new day then.</summary>
     public static double Today => DateTimeUtil.GetMills(Time.Now.Date);
 
@@ -35,8 +38,16 @@ public static class Calendar
     // doesn't count twice.
     static int DaysBetween(ref double day, double today)
     {
-        if (day > today + DateTimeUtil.m_Day_Mills)
-            day = today;
-        return DateTimeUtil.SubDays(DateTimeUtil.GetDate(today), DateTimeUtil.GetDate(day));
+        double days = DateOf(today) - DateOf(day);
+        if (days >= -1)
+            return (int)Math.Min(days, int.MaxValue);
+        day = today;
+        return 0;
     }
+
+    /// <summary>
+    /// The number of a saved day's date. The day was saved as the midnight of the time zone in which the player was then. In one further west that is
+    /// still the evening before.
+    /// </summary>
+    static double DateOf(double midnight) => Math.Floor((midnight + EarliestMidnight) / DateTimeUtil.m_Day_Mills);
 }

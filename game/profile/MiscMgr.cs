@@ -17,7 +17,7 @@ public partial class MiscMgr : BaseDataMgr<MiscDTO>
 
     protected override void Mend(MiscDTO record)
     {
-        Mending.Moment(ref record.lastLoginDay);
+        Mending.Day(ref record.lastLoginDay);
         Mending.Moment(ref record.createDate);
         Mending.Moment(ref record.lastLoginTime);
         Mending.Moment(ref record.lastOffline);

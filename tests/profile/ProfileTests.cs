@@ -218,6 +218,16 @@ public class ProfileTests : RunningGame
         }
     }
 
+    // A saved day is the midnight of the time zone in which the player was then.
+    [Theory, InlineData(12.75), InlineData(-10)]
+    public void ATravellerHasEachDateOnce(double hoursEastOfGreenwich)
+    {
+        double day = (Time.Now.Date.AddHours(-hoursEastOfGreenwich) - DateTime.UnixEpoch).TotalMilliseconds;
+        Assert.Equal(0, Calendar.DaysSince(ref day));
+        Time.ClockStart = Time.ClockStart.AddHours(12);
+        Assert.Equal(1, Calendar.DaysSince(ref day));
+    }
+
     [Fact]
     public void WhoPlaysOnIntoANewDayHasItFromTheMainMenuOn()
     {
@@ -371,6 +381,17 @@ public class ProfileTests : RunningGame
         Assert.Equal(0, profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi());
         Start(Noon.AddHours(1));
         Assert.True(profile.m_PassMgr.FreshAndGetBranchPassCountByMainUi() > 0);
+    }
+
+    [Fact]
+    public void WhatWasUsedUpWhileTheClockRanAheadIsBackTheDayAfterItsCorrection()
+    {
+        Start(Noon.AddYears(1));
+        profile.m_PassMgr.EnterChallengePass();
+        profile.m_CampDropMgr.CampResAdComplet();
+        Start(Noon); // he only looks in
+        Start(Noon.AddDays(1));
+        Assert.Equal((0, 0), (profile.m_PassMgr.GetChallengeTimes(), profile.m_CampDropMgr.GetCampAdDropResWatchTimes()));
     }
 
     [Theory]

@@ -99,6 +99,18 @@ public class SaveTests : RunningGame
         Assert.Empty(Directory.GetFiles(PathOf(""), "*.bad*"));
     }
 
+    // The old woman opened the camp's gate in a side story that can't be played again.
+    [Fact]
+    public void TheCampOpensAgainAfterItsPeopleWereLost()
+    {
+        Rewrite("pass", json => (json["fBPIndex"], json["curPassId"]) = (4, 100011));
+        File.WriteAllText(PathOf("npc"), "cut");
+        File.WriteAllText(PathOf("npc") + ".old", "short");
+        Start();
+        Assert.True(Profile.m_CampNpcBhvrMgr.GetCampSystemOpen());
+        Assert.Equal(Profile.m_NpcMgr.GetTotalNum(true), Profile.m_NpcMgr.GetNewNpcAddCount());
+    }
+
     [Theory, MemberData(nameof(EachRecord))]
     public void ImpossibleContentIsMended(string record)
     {

@@ -174,6 +174,18 @@ public class GearTests : AtTheCounter
         Assert.Equal(offers, Guns.ShowSecondWpnFreePlayUI());
     }
 
+    [Fact]
+    public void ALoanIsOfferedAgainSoonAfterTheCampsClockWasLost()
+    {
+        Steps(15);
+        Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
+        Profile.m_PassMgr.m_Data.CurFightResult = 0;
+        Guns.m_Data.FreeSecondWpnTime = 1e6;
+        Assert.False(Guns.ShowSecondWpnFreePlayUI());
+        Profile.m_CampNpcBhvrMgr.AddOnlineTime(1000 * (Config.Int(ConfigKey.WEAPON_SECTRYDURTIME) + 1));
+        Assert.True(Guns.ShowSecondWpnFreePlayUI());
+    }
+
     sealed class WatchedAds : IAdProvider
     {
         public Task<bool> Start(IReadOnlyList<string> testDevices) => Task.FromResult(true);

@@ -52,6 +52,18 @@ public class WorkshopTests : AtTheCounter
         Assert.True(Offer(Reaper).IsSoldOut());
     }
 
+    [Theory, InlineData(Reaper, "weapon"), InlineData(Rescue, "misc")]
+    public void WhatWasLostWithItsRecordIsForSaleAgain(int item, string record)
+    {
+        Own(RED_HEART, 500);
+        Assert.True(CampExchange.Buy(Offer(item)));
+        host.Dispose();
+        foreach (string file in Directory.GetFiles(Path.Combine(folder, "gamedata"), record + "*"))
+            File.Delete(file);
+        Restart();
+        Assert.False(Offer(item).IsSoldOut());
+    }
+
     void BuyInTheWorkshop(int item)
     {
         Own(RED_HEART, 500);

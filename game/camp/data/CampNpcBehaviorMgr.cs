@@ -54,24 +54,21 @@ public partial class CampNpcBehaviorMgr : BaseDataMgr<NPCBhvrDTO>
     {
         foreach (var activity in CampActivity.All.Where(activity => activity != CampActivity.Cook))
             activity.Started(m_Data) = Math.Min(activity.Started(m_Data), m_Data.OnLineTime / 1000);
-        bool changed = false;
         foreach (var building in CampBuilding.All.Where(IsOpen))
-            changed |= RenewOkTime(building, force: false) | RenewSettlement(building, force: false);
-        if (Steps.GetStepFinished(CampFightStartStep) && m_Data.CampFightTime < 0)
         {
-            CalcCampFightTime();
-            changed = true;
+            RenewOkTime(building, force: false);
+            RenewSettlement(building, force: false);
         }
+        if (Steps.GetStepFinished(CampFightStartStep) && m_Data.CampFightTime < 0)
+            CalcCampFightTime();
         if (Calendar.GameDaysSince(ref m_Data.LastFreshTime) > 0)
         {
             m_Data.LastFreshTime = Calendar.GameDay;
             m_Data.CampFightTimes = 0;
             foreach (var building in CampBuilding.All)
                 building.Repairs(m_Data) = 0;
-            changed = true;
         }
-        if (changed)
-            SaveData();
+        SaveData(); // the day may have been corrected
     }
 
     public bool GetCampSystemOpen() => TemplateHelper.CampStepConfig.Get(0) is { } first && FilterFactory.m_Instance.Filter(first.condition);

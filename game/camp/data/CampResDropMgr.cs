@@ -19,15 +19,13 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
 
     public void AfterInit(NpcMgr npcMgr)
     {
-        bool merged = MergeAdData(npcMgr),
-            isNewDay = Calendar.DaysSince(ref m_Data.lastFreshTime) > 0;
-        if (isNewDay)
+        MergeAdData(npcMgr);
+        if (Calendar.DaysSince(ref m_Data.lastFreshTime) > 0)
         {
             m_Data.dropResAdWatchTimes = 0;
             m_Data.lastFreshTime = Calendar.Today;
         }
-        if (merged || isNewDay)
-            SaveData();
+        SaveData(); // the day may have been corrected
     }
 
     /// <summary>Moves the billboard's hearts here from <see cref="NpcDTO"/>, where older versions saved them.</summary>

@@ -164,15 +164,12 @@ public partial class NpcMgr : BaseDataMgr<NpcDTO>
 
     // ---- the camp's goods ----
 
-    /// <summary>How often an offer was bought. An item that can only be owned once also counts as bought if it came from elsewhere.</summary>
-    public int GetShopCount(CampShopItem offer)
-    {
-        bool owned =
-            TemplateHelper.ItemData.Get(offer.propId)?.showtype is { } type
-            && (ItemTypeConstVal.isWeapon(type) || type is ItemTypeConstVal.SKIN or ItemTypeConstVal.RESCUE)
-            && Items.GetItem(offer.propId) > 0;
-        return Math.Max(m_Data.CampShopTimesMap.GetValueOrDefault($"{offer.id}"), owned ? 1 : 0);
-    }
+    /// <summary>How often an offer was bought. For an item that can only be owned once it matters only whether the player has it, wherever it came from.</summary>
+    public int GetShopCount(CampShopItem offer) =>
+        TemplateHelper.ItemData.Get(offer.propId)?.showtype is { } type
+        && (ItemTypeConstVal.isWeapon(type) || type is ItemTypeConstVal.SKIN or ItemTypeConstVal.RESCUE)
+            ? Math.Sign(Items.GetItem(offer.propId))
+            : m_Data.CampShopTimesMap.GetValueOrDefault($"{offer.id}");
 
     public void CountPurchase(CampShopItem offer)
     {

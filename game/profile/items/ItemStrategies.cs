@@ -148,8 +148,9 @@ public class NpcItemStrategy : CountedItemStrategy
 
     protected override double Held(ItemDTO change, double sum)
     {
-        Profile.m_NpcMgr.AddNewNpcCount(change.num);
-        return Math.Min(sum, NpcMgr.HasPost(change.itemId) ? 1 : MostOfAKind);
+        double held = Math.Min(sum, NpcMgr.HasPost(change.itemId) ? 1 : MostOfAKind);
+        Profile.m_NpcMgr.AddNewNpcCount(held - GetItem(change.itemId));
+        return held;
     }
 }
 

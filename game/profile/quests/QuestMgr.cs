@@ -19,7 +19,7 @@ public class QuestMgr : BaseDataMgr<Dictionary<string, QuestDTO>>
     protected override void Mend(Dictionary<string, QuestDTO> record)
     {
         foreach (var group in record.Values)
-            Mending.Moment(ref group.lastMills);
+            Mending.Day(ref group.lastMills);
     }
 
     public void AfterInit()

@@ -58,10 +58,15 @@ static class Mending
     }
 
     /// <summary>Sets an impossible time to the present. Small negative values mean "not set" and are kept.</summary>
-    public static void Moment(ref double mills)
+    public static void Moment(ref double mills) => Moment(ref mills, DateTimeUtil.Now);
+
+    /// <summary>Sets an impossible day to today.</summary>
+    public static void Day(ref double mills) => Moment(ref mills, Calendar.Today);
+
+    static void Moment(ref double mills, double present)
     {
         if (mills < -DateTimeUtil.m_Day_Mills || mills > LatestMoment)
-            mills = DateTimeUtil.Now;
+            mills = present;
     }
 
     public static void Within(ref int value, int least, int most = int.MaxValue) => value = Math.Clamp(value, least, Math.Max(least, most));

@@ -60,26 +60,25 @@ public partial class PassMgr
         m_Data.curFBPPassOffset = m_Data.curOBPPassOffset = GetPassSerial() - 1;
     }
 
-    bool RepairBranches()
+    void RepairBranches()
     {
         if (m_Data.fBPIndex < 0)
         {
             StartBranches();
-            return true;
+            return;
         }
         if (m_Data.fBPPassed)
         {
             if (Branch(m_Data.fBPIndex + 1) == null)
-                return false;
+                return;
             m_Data.fBPIndex++; // an update has added branch stages
             m_Data.fBPPassed = false;
         }
         else if (GetBranchPassItem() is not { } branch || DueAt(branch) >= GetPassSerial())
-            return false;
+            return;
         // The player is beyond its stage: make it due now.
         m_Data.fBPOffset = 0;
         m_Data.curFBPPassOffset = Math.Max(0, GetPassSerial() - GetBranchPassItem()!.mainPassId);
-        return true;
     }
 
     // Grants the permanent items of won branch stages, which older versions didn't give.

@@ -37,7 +37,7 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
             record.mainSceneType = NormalLine;
         record.branchPass.RemoveAll(mission => GetPassItemById(mission) == null);
         Mending.Within(ref record.challengePassIndex, -1);
-        Mending.Moment(ref record.LastFreshTime);
+        Mending.Day(ref record.LastFreshTime);
         Mending.Moment(ref record.recordTime);
         record.unpaidAward?.Mend();
     }
@@ -45,16 +45,14 @@ public partial class PassMgr : BaseDataMgr<PassDTO>
     public void AfterInit()
     {
         Quests.QuestChange(FilterTypeConstVal.PASS_ID, 0);
-        bool changed = RepairBranches();
+        RepairBranches();
         if (Calendar.GameDaysSince(ref m_Data.LastFreshTime) > 0)
         {
             m_Data.LastFreshTime = Calendar.GameDay;
             m_Data.enterCarPassTimes = m_Data.chllengeTimes = 0;
-            changed = true;
         }
         MakeUpForBranches();
-        if (changed)
-            SaveData();
+        SaveData(); // the day may have been corrected
     }
 
     // ---- stages ----

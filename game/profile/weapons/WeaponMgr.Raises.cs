@@ -109,6 +109,8 @@ public partial class WeaponMgr
     {
         var profile = SystemMgr.Current;
         double campTime = profile.m_CampNpcBhvrMgr.GetCampCurTime();
+        if (m_Data.FreeSecondWpnTime > campTime)
+            m_Data.FreeSecondWpnTime = campTime; // the camp's clock has started again
         if (
             !profile.m_CampGuidMgr.GetStepFinished(CampNpcBehaviorMgr.DrstrangeGuidStep)
             || !General.mg.CheckCanOpenAutoUI()
