@@ -22,6 +22,7 @@ public enum Look
 /// static Node Reward()
 /// {
 ///     var window = Kit.Window&lt;RewardUI&gt;();                                     // the whole screen, with the window's class
+///     Kit.Veil(window);                                                         // darkens what lies below
 ///     var frame = Kit.Frame(window, 860, 900, tip: 5101, close: "BtnC");        // a plate in its middle, with title and close button
 ///     Kit.Icon(frame, "CmIcon", "gem", 200).PinTop(150);                        // placed from the frame's top edge
 ///     Kit.Text(frame, "CmNum", 400, 60, size: 48).PinTop(360);                  // filled by the window's code
