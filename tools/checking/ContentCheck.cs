@@ -23,10 +23,16 @@ public sealed partial class ContentCheck
         check.slips.AddRange(StartCheck.Faults(tables));
         check.Items();
         check.Arms();
+        check.GunSteps();
+        check.StageArms();
         check.Hero();
+        check.Skills();
         check.Shops();
         check.Stages();
-        check.Scripts();
+        check.Quests();
+        check.Guide();
+        check.Dialogues();
+        check.EffectRows();
         check.Camp();
         check.Settings();
         check.Tips();
