@@ -30,6 +30,7 @@ public enum Look
 ///     return window;
 /// }
 /// </code>
+/// <see cref="CampParts.Popup"/> is short for the first three lines.
 /// Every part takes the node it stands in, the name that the window's field binds to, and its size in units of a screen 1080 wide; it
 /// returns its node, to be placed with <see cref="Placement"/> (.PinCenter .PinTop .PinBottom .PinLeft .PinTopRight .FillParent …; without one it stands in the middle).
 /// <c>tip</c> is the row of the text table with the words; texts that code fills have none. Hide what code shows later with .Hide().
