@@ -4,7 +4,6 @@ using static Vornic.Content.Bullets;
 using static Vornic.Content.Guns;
 using static Vornic.Content.Patches;
 using static Vornic.Content.People;
-using static Vornic.Content.Sounding.Tones;
 using static Vornic.Content.Weapons;
 using static Vornic.Engine.Waveform;
 

@@ -55,12 +55,6 @@ public sealed class Tween
         return Run(node, seconds, t => node.Position = Vector3.Lerp(from ??= node.Position, to, t));
     }
 
-    public static Tween MoveLocal(Node node, Vector3 to, float seconds)
-    {
-        Vector3? from = null;
-        return Run(node, seconds, t => node.LocalPosition = Vector3.Lerp(from ??= node.LocalPosition, to, t));
-    }
-
     public static Tween Scale(Node node, Vector3 to, float seconds)
     {
         Vector3? from = null;

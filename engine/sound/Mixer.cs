@@ -177,19 +177,14 @@ sealed class Mixer(bool isMuted = false)
         {
             // Music gets quieter while other sounds are loud.
             float musicGain = MusicGain * (1 - Math.Clamp((levelWithoutMusic - .08f) * 4, 0, .45f));
-            double heard = 0;
             for (int i = 0; i < voices.Count; i++)
-            {
-                var voice = voices[i];
-                if (!voice.Sound.IsMusic)
-                    continue;
-                MixVoice(voice, buffer, musicGain);
-            }
+                if (voices[i].Sound.IsMusic)
+                    MixVoice(voices[i], buffer, musicGain);
             double music = SumOfSquares(buffer);
             for (int i = 0; i < voices.Count; i++)
                 if (!voices[i].Sound.IsMusic)
                     MixVoice(voices[i], buffer, 1);
-            heard = Math.Max(0, SumOfSquares(buffer) - music);
+            double heard = Math.Max(0, SumOfSquares(buffer) - music);
             float loud = (float)Math.Sqrt(heard / Math.Max(1, buffer.Length));
             levelWithoutMusic += (loud - levelWithoutMusic) * (loud > levelWithoutMusic ? .25f : .03f);
             for (int i = voices.Count - 1; i >= 0; i--)

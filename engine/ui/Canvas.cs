@@ -10,13 +10,15 @@ public sealed class Canvas : Component
 {
     const float ScreenHeightInUnits = 10;
 
+    /// <summary>The size of the screen, in pixels, on which a widget unit is one pixel.</summary>
+    static readonly Vector2 referenceSize = new(1080, 1920);
+
     static readonly List<Canvas> enabledCanvases = [];
     static bool isSorted;
 
     int order;
     Camera? camera;
     float heightFitWeight;
-    Vector2 referenceSize = new(1080, 1920);
 
     public int Order
     {
@@ -39,17 +41,6 @@ public sealed class Canvas : Component
         set
         {
             camera = value;
-            InvalidateLayout();
-        }
-    }
-
-    /// <summary>The size of the screen, in pixels, on which a widget unit is one pixel.</summary>
-    public Vector2 ReferenceSize
-    {
-        get => referenceSize;
-        set
-        {
-            referenceSize = value;
             InvalidateLayout();
         }
     }

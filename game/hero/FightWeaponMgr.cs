@@ -8,7 +8,6 @@ public sealed class FightWeaponMgr
     /// <summary>Ends the name of a gun's last and strongest version.</summary>
     public const string Super = "_s";
 
-    readonly Player m_Player;
     readonly Node m_WeaponNodeTsf;
 
     // His own main gun. It is hidden while he has another one for a limited time.
@@ -38,7 +37,6 @@ public sealed class FightWeaponMgr
 
     public FightWeaponMgr(Player player)
     {
-        m_Player = player;
         m_WeaponNodeTsf = player.Node.Find("ModelNode/hero/weapon_bip_real")!;
         m_FirePoint = m_WeaponNodeTsf.Parent!.Find(GameConstVal.FirePoint);
         m_FirstWeaponName = Profile.GetCurMainWeapon();

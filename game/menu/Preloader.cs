@@ -14,8 +14,7 @@ public static class Preloader
     static readonly string[] MenuWindows = [Wndid.CommonPanel, Wndid.MainPanel];
 
     // In seconds. A scene opens smoothly before anything is prepared that follows it.
-    const float Settles = 1,
-        Period = .5f;
+    const float Settles = 1;
 
     /// <summary>The windows with boxes. Each has its own model.</summary>
     static readonly string[] Boxes = [Wndid.OpenBoxUI, Wndid.GetRewardUI, Wndid.GetRewardUI2, Wndid.OpenMixBoxUI];

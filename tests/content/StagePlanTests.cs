@@ -39,7 +39,7 @@ public class StagePlanTests
         {
             var clearing = objective as ClearWavesMode;
             Assert.Subset(stage.waveID.ToHashSet(), clearing?.m_Waves.ToHashSet() ?? []);
-            if (objective is PlotMode plot)
+            if (objective is PlotMode plot and not CameraMoveMode)
                 Assert.NotNull(tables.Get<Dialogue>().Get(plot.m_NewPlotId));
             List<int> texts = [.. objective.m_TargetTipsId, .. objective.m_PlotTipsId, .. (objective as KillMonstersMode)?.m_ContinuePlotTipsId ?? []];
             Assert.All(texts.Where(text => text > 0), text => Assert.NotNull(tables.Get<Tips>().Get(text)));

@@ -15,7 +15,7 @@ public class FightTests : RunningGame
         for (int i = 0; i < 60; i++)
         {
             Seconds(.2f);
-            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not (PlotMode or CameraMoveMode) && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin)
+            if (Scene.m_TaskModeMgr.GetCurTaskMode() is { } mode and not PlotMode && mode.GetCurTaskState() == BaseTaskMode.TaskState.Begin)
                 return;
             Tap();
         }

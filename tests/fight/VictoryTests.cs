@@ -1,7 +1,6 @@
 using Vornic.Content;
 using Vornic.DataMgr;
 using Vornic.Tools;
-using Vornic.Weapon;
 
 namespace Vornic.Tests;
 

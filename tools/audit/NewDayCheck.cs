@@ -1,5 +1,3 @@
-using Vornic.DataMgr;
-
 namespace Vornic.Tools;
 
 /// <summary>Checks that a new day brings the daily gifts, that energy recovers with time, and that the camp's clock counts only the time that was played.</summary>

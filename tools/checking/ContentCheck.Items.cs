@@ -104,8 +104,12 @@ public sealed partial class ContentCheck
         Must(seconds, row => row.supercondition.Length == 8, "hold eight numbers; SecondStepPrice explains them");
         Names(seconds, row => Firsts(row.supercondition).Where((_, i) => i != 3), item);
         Must(seconds.Concat(pets), row => row.qualevel == 1 || row.qualevel == 2, "be 1 or 2");
+        ArmLevels(guns, seconds.Concat(pets));
+    }
 
-        // The tables of levels have a column for each gun, named after its item.
+    /// <summary>The tables of levels have a column for each gun, second weapon and pet, named after its item.</summary>
+    void ArmLevels(List<ItemItem> guns, IEnumerable<ItemItem> companions)
+    {
         var levels = Table<Guns_data>().items;
         int topLevel = Table<GunsStepUp>().items.LastOrDefault()?.maxLevel ?? 1;
         CountsUp(Table<Guns_data>(), atLeast: topLevel);
@@ -122,7 +126,7 @@ public sealed partial class ContentCheck
             Prices(levels, cost);
         }
         CountsUp(Table<GunsSecond_data>(), atLeast: topLevel);
-        foreach (var arm in seconds.Concat(pets).Where(arm => arm.name is not (GameConstVal.WRobot or GameConstVal.WWeapon_Mine)))
+        foreach (var arm in companions.Where(arm => arm.name is not (GameConstVal.WRobot or GameConstVal.WWeapon_Mine)))
         foreach (var (row, cell) in Column(Table<GunsSecond_data>().items, arm.name))
             if (cell is not double[] { Length: > 0 })
                 Slip(row, arm.name, "it has no damage at this level");
@@ -134,7 +138,10 @@ public sealed partial class ContentCheck
         Prices(Table<GunsSub_data>().items, "base_cost_2");
         Must(Table<GunsSub_data>().items, row => row.base_params_1.Length > 0, "not be empty");
         Must(Table<GunsSub_data>().items, row => row.base_params_2.Length > 0, "not be empty");
+    }
 
+    void GunSteps()
+    {
         var steps = Table<GunsStepUp>().items;
         CountsUp(Table<GunsStepUp>(), atLeast: 6);
         Must(steps, row => row.maxLevel > (Table<GunsStepUp>().Get(row.step - 1)?.maxLevel ?? 0), "be higher than in the step before");
@@ -146,7 +153,11 @@ public sealed partial class ContentCheck
             row => Firsts(row.stepUpCost),
             new("price in the setting WeaponChipToDiamond for the item", id => Firsts(Setting(ConfigKey.WEAPON_CHIPTO_DIAMOND)).Contains(id))
         );
+    }
 
+    /// <summary>The damage of turrets, vehicles and traps in each stage.</summary>
+    void StageArms()
+    {
         var damages = Table<GunsPass_data>();
         foreach (var pass in Table<Pass>().items.Where(pass => pass.passType is 1 or 5))
             if (damages.Get(pass.id % 100000 + (pass.passType == 5 ? 5000 : 0)) == null)
@@ -168,7 +179,10 @@ public sealed partial class ContentCheck
         Names(levels.items, row => row.level, RowIn(Table<FallBox_data>()));
         Names(levels.items, row => row.level, RowIn(Table<Shop_data>()));
         Names(levels.items, row => row.level, RowIn(Table<CampResDrop_params>()));
+    }
 
+    void Skills()
+    {
         var skills = Table<Skill>().items;
         foreach (
             string id in new[]

@@ -23,10 +23,16 @@ public sealed partial class ContentCheck
         check.slips.AddRange(StartCheck.Faults(tables));
         check.Items();
         check.Arms();
+        check.GunSteps();
+        check.StageArms();
         check.Hero();
+        check.Skills();
         check.Shops();
         check.Stages();
-        check.Scripts();
+        check.Quests();
+        check.Guide();
+        check.Dialogues();
+        check.EffectRows();
         check.Camp();
         check.Settings();
         check.Tips();
@@ -142,9 +148,9 @@ public sealed partial class ContentCheck
         if (forWeapons && rows.All(row => OfWeapon(row) != null))
             return rows.Select(row => (row, OfWeapon(row)));
         string table = typeof(TRow).Name[..^"Item".Length],
-            from = forWeapons
-                ? "give the template of a new gun its [Strength], and run"
-                : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
+            from = typeof(TRow) == typeof(Guns_dataItem) ? "give the template of a new gun its [Strength], and run"
+            : forWeapons ? "give a new second weapon or pet its damage in tools/balancing/Balance.cs, and run"
+            : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
         slips.Add($"{table}.csv needs a column {name}: {from} tools/balance");
         return [];
 

@@ -68,9 +68,9 @@ public sealed class StageCheck
             Text(id, at == 0 && objective is KillAppointMonsterMode && tables.Get<Tips>().Get(id)?.txtcontent.Contains("{0}") == true ? [0] : []);
         foreach (int id in (objective as ClearWavesMode)?.m_ContinuePlotTipsId ?? [])
             Text(id);
-        foreach (int dialogue in Dialogues(objective).Where(id => id > 0))
+        foreach (int dialogue in objective.Dialogues.Where(id => id > 0))
             Must(tables.Get<Dialogue>().Get(dialogue) != null, $"names the dialogue {dialogue}, which isn't there");
-        Must(objective.m_TargetTipsId.Count > 0 || objective is PlotMode or CameraMoveMode or BoyPlotMode or CountDownSimble, "has no text for its line");
+        Must(objective.m_TargetTipsId.Count > 0 || objective is PlotMode or BoyPlotMode or CountDownSimble, "has no text for its line");
         Must(objective.m_CountDownTime > 0 || objective is not (CountDownMode or HoldOutMode), "has no time on its clock");
 
         switch (objective)
@@ -153,23 +153,13 @@ public sealed class StageCheck
             _ => [],
         };
 
-    static int[] Dialogues(BaseTaskMode objective) =>
-        objective switch
-        {
-            PlotMode plot => [plot.m_NewPlotId],
-            CameraMoveMode flight => [flight.m_NewPlotId],
-            CollectOneNpcMode rescue => [rescue.m_NewPlotId],
-            BoyPlotMode boy => [boy.m_NewPlotId, boy.m_NewPlotId2, boy.m_NewPlotId3],
-            _ => [],
-        };
-
     int Turn(BaseTaskMode objective) => chain.IndexOf(objective);
 
     /// <summary>The number of monsters of these kinds that are certain to appear during the objective, and can't have been killed before.</summary>
     int Brought(BaseTaskMode objective, List<int> kinds)
     {
         // Dialogues and camera flights pause the fight, so no monster dies before the first objective of another type.
-        int first = chain.Take(Turn(objective)).All(before => before is PlotMode or CameraMoveMode) ? 0 : Turn(objective);
+        int first = chain.Take(Turn(objective)).All(before => before is PlotMode) ? 0 : Turn(objective);
         return waves
             .Where(wave => Starts(wave) is { } start && start >= first && start <= Turn(objective))
             .Sum(wave =>

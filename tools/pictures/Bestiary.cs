@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Vornic.Content;
 using Vornic.Data;
 
 namespace Vornic.Tools;

@@ -1,4 +1,3 @@
-using Vornic.Content;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;

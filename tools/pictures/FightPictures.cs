@@ -1,4 +1,3 @@
-using Vornic.Content;
 using Vornic.Weapon;
 
 namespace Vornic.Tools;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Vornic.Content;
 
 namespace Vornic.Tools;
 

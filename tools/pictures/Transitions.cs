@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Vornic.Content;
-using Vornic.DataMgr;
 
 namespace Vornic.Tools;
 

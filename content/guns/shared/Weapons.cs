@@ -5,7 +5,14 @@ namespace Vornic.Content;
 /// <summary>Builds the hero's guns as he carries them in a fight.</summary>
 static class Weapons
 {
-    /// <summary>The model, the end of the barrel, the recoil, the shaking of the camera, and the brightness of the muzzle flash.</summary>
+    /// <summary>The look of a gun and of its shots.</summary>
+    /// <param name="Shape">The name of its model.</param>
+    /// <param name="Muzzle">The end of its barrel.</param>
+    /// <param name="Kick">How far the recoil throws it back.</param>
+    /// <param name="Rise">How far the recoil turns it up, in degrees.</param>
+    /// <param name="Settle">How many seconds it takes to return.</param>
+    /// <param name="Flash">The size of the muzzle flash, or 0 for none.</param>
+    /// <param name="Shake">How strongly a shot shakes the camera.</param>
     public record Build(string Shape, Vector3 Muzzle, float Kick, float Rise, float Settle, float Flash, float Shake = 0)
     {
         /// <summary>The particles of the muzzle flash. Powder also ejects a cartridge.</summary>

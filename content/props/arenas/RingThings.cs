@@ -1,4 +1,3 @@
-using static Vornic.Content.LabParts;
 using static Vornic.Content.MallParts;
 using static Vornic.Content.People;
 

@@ -1,5 +1,3 @@
-using static Vornic.Content.Sounding.Band;
-
 namespace Vornic.Content.Sounding;
 
 /// <summary>The music behind the result of a fight: short, soft and without drums.</summary>

@@ -22,6 +22,7 @@ public enum Look
 /// static Node Reward()
 /// {
 ///     var window = Kit.Window&lt;RewardUI&gt;();                                     // the whole screen, with the window's class
+///     Kit.Veil(window);                                                         // darkens what lies below
 ///     var frame = Kit.Frame(window, 860, 900, tip: 5101, close: "BtnC");        // a plate in its middle, with title and close button
 ///     Kit.Icon(frame, "CmIcon", "gem", 200).PinTop(150);                        // placed from the frame's top edge
 ///     Kit.Text(frame, "CmNum", 400, 60, size: 48).PinTop(360);                  // filled by the window's code
@@ -29,6 +30,7 @@ public enum Look
 ///     return window;
 /// }
 /// </code>
+/// <see cref="CampParts.Popup"/> is short for the first three lines.
 /// Every part takes the node it stands in, the name that the window's field binds to, and its size in units of a screen 1080 wide; it
 /// returns its node, to be placed with <see cref="Placement"/> (.PinCenter .PinTop .PinBottom .PinLeft .PinTopRight .FillParent …; without one it stands in the middle).
 /// <c>tip</c> is the row of the text table with the words; texts that code fills have none. Hide what code shows later with .Hide().

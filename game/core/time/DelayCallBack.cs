@@ -1,14 +1,11 @@
 namespace Vornic;
 
-/// <summary>Calls an action after a delay, once or several times, and then removes itself.</summary>
-public abstract class RepeatingDelay : Component
+/// <summary>Calls an action after a delay, which may begin anew after each call.</summary>
+public abstract class RepeatingDelay : RepeatingCall
 {
     public float LiveTime = 1;
-    public int m_CallTimes = 1;
     public float m_TimeOffset;
-    protected Action? m_Acton;
     float m_CurTime;
-    int m_HasCallTimes;
 
     protected abstract float Step { get; }
 
@@ -21,9 +18,6 @@ public abstract class RepeatingDelay : Component
 
     [Kept]
     public void SetLiveTime(float time) => LiveTime = time;
-
-    /// <summary>Sets how often the action is called. 0 repeats it without end.</summary>
-    public void SetCallTimes(int times) => m_CallTimes = times;
 
     /// <summary>Lengthens the delay by this much after each call.</summary>
     public void SetLiveOffset(float offset) => m_TimeOffset = offset;
@@ -43,16 +37,7 @@ public abstract class RepeatingDelay : Component
             return;
         m_CurTime -= LiveTime;
         LiveTime += m_TimeOffset;
-        m_HasCallTimes++;
-        try
-        {
-            m_Acton?.Invoke();
-        }
-        finally
-        {
-            if (m_HasCallTimes == m_CallTimes)
-                Destroy();
-        }
+        Call();
     }
 }
 

@@ -1,14 +1,11 @@
 namespace Vornic;
 
 /// <summary>Calls an action after a number of frames. Those during a pause count only if that is asked for.</summary>
-public sealed class DelayFrameCallBack : Component
+public sealed class DelayFrameCallBack : RepeatingCall
 {
     public int m_CallFrame = 1;
     public bool m_IgnoreSceneTimeScale;
-    public int m_CallTimes = 1;
-    Action? m_Acton;
-    int m_CurFrame,
-        m_HasCallTimes;
+    int m_CurFrame;
 
     public void SetAction(Action action, int callFrame, bool ignoreSceneTimeScale = false)
     {
@@ -22,9 +19,6 @@ public sealed class DelayFrameCallBack : Component
     public void SetCallFrame(int frames) => m_CallFrame = frames;
 
     [Kept]
-    public void SetCallTimes(int times) => m_CallTimes = times;
-
-    [Kept]
     public void SetIgnoreSceneTimeScale(bool ignore) => m_IgnoreSceneTimeScale = ignore;
 
     protected override void OnUpdate()
@@ -34,15 +28,6 @@ public sealed class DelayFrameCallBack : Component
         if (++m_CurFrame < m_CallFrame)
             return;
         m_CurFrame -= m_CallFrame;
-        m_HasCallTimes++;
-        try
-        {
-            m_Acton?.Invoke();
-        }
-        finally
-        {
-            if (m_HasCallTimes == m_CallTimes)
-                Destroy();
-        }
+        Call();
     }
 }

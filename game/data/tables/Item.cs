@@ -15,7 +15,7 @@ public sealed class ItemItem(ListCells cells) : Row
     public string image_time { get; } = cells.Text(); // icon of its countdown in a fight, in the atlas FightUIAtlas; of a skin: its picture
     public float[] opencondition { get; } = cells.Floats(); // see FilterTypeConstVal; with 11 it has to be bought for that amount
 
-    // Price of a super gun: type, item, amount, item, amount. Of a second weapon's step: see SecondStepPrice.
+    // Price for raising a gun in the camp's workshop: type, item, amount, item, amount. Of a second weapon's step: see SecondStepPrice.
     public float[] supercondition { get; } = cells.Floats();
 
     public float secDtime { get; } = cells.Float(); // a second weapon's dtime once it has a step

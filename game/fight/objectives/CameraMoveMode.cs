@@ -1,14 +1,8 @@
 namespace Vornic;
 
-/// <summary>
-/// Pauses the fight and moves the camera to this place, shows a dialogue, and moves the camera back. People at the place can wave or cry.
-/// </summary>
-public sealed class CameraMoveMode : BaseTaskMode
+/// <summary>A dialogue for which the camera moves to this place and back. People at the place can wave or cry.</summary>
+public sealed class CameraMoveMode : PlotMode
 {
-    public int m_NewPlotId = -1;
-
-    public override int[] Dialogues => [m_NewPlotId];
-
     /// <summary>How many seconds the camera moves, each way.</summary>
     public float MoveTime = 2;
 
@@ -16,17 +10,8 @@ public sealed class CameraMoveMode : BaseTaskMode
     public bool m_EndGoState = true;
     public bool m_IsBoyCry;
 
-    public override void Init(TaskModeMgr mgr, Node player)
+    protected override void Talk()
     {
-        Node.Active = false;
-        base.Init(mgr, player);
-    }
-
-    public override void BeginTask()
-    {
-        Scene.Pause(this);
-        Node.Active = true;
-        base.BeginTask();
         Fly(Node, () => ShowNewPlot(m_NewPlotId, () => Fly(m_PlayerTsf, EndTask)));
         var people = Node.GetAll<FightNpcPlayer>();
         foreach (var npc in people)
@@ -50,7 +35,6 @@ public sealed class CameraMoveMode : BaseTaskMode
     public override void EndTask()
     {
         General.camerMoveToBossHelper.Ended();
-        Scene.Resume(this);
         Node.Active = m_EndGoState;
         base.EndTask();
     }

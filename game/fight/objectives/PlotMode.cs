@@ -1,7 +1,7 @@
 namespace Vornic;
 
 /// <summary>Pauses the fight for a dialogue.</summary>
-public sealed class PlotMode : BaseTaskMode
+public class PlotMode : BaseTaskMode
 {
     public int m_NewPlotId = -1;
 
@@ -18,8 +18,10 @@ public sealed class PlotMode : BaseTaskMode
         Scene.Pause(this);
         Node.Active = true;
         base.BeginTask();
-        ShowNewPlot(m_NewPlotId, EndTask);
+        Talk();
     }
+
+    protected virtual void Talk() => ShowNewPlot(m_NewPlotId, EndTask);
 
     public override void EndTask()
     {
