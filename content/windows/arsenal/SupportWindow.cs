@@ -12,7 +12,7 @@ static class SupportWindow
     [Template("Prefabs/UI/SupportUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<SupportUI>(out var frame, 1020, 1420, TitleTip, close: "m_ExitBtn");
+        var window = Kit.Popup<SupportUI>(out var frame, 1020, 1420, TitleTip, close: "m_ExitBtn");
         Kit.Money(frame, "gold", "coin", "m_CoinTxt", 280).PinTop(96, -150);
         Kit.Money(frame, "diamonds", "gem", "m_MoneyTxt", 280).PinTop(96, 150);
         WorkshopParts.Tab(frame, "m_MainTxtBtn", "m_MainWp", VehiclesTip, -1, 184);

@@ -13,9 +13,7 @@ static class AttackWindow
     [Template("Prefabs/UI/ConfirmCampFightUI")]
     static Node Build()
     {
-        var window = Kit.Window<ConfirmCampFightUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1080, TitleTip, "m_confirmtxt", "m_Close", "m_ShowNode");
+        var window = Kit.Popup<ConfirmCampFightUI>(out var frame, 940, 1080, TitleTip, "m_confirmtxt", "m_Close", "m_ShowNode");
         frame.Add<SoundAndShake>().Sound = "TrySounds/Wanning";
         Kit.Image(frame, "horde", "Camp/Horde", 840, 380).PinTop(100);
         Remark(frame, "Npc_oldwoman", WarningTip, 840, 310, "m_tip", "m_person1").PinTop(510);

@@ -11,7 +11,7 @@ static class BadgesWindow
     [Template("Prefabs/UI/CampBadgeUI")]
     static Node Build()
     {
-        var window = Popup<CampBadgeUI>(out var frame, 1000, 1400, TitleTip);
+        var window = Kit.Popup<CampBadgeUI>(out var frame, 1000, 1400, TitleTip, close: "m_CloseBtn");
         var board = Kit.Scroll(frame, "board", 950, 1260, new(304, 304), columns: 3, gap: 10);
         board.Parent!.PinTop(90);
         var cell = Kit.Cell<CampBadgeUI_BadgeItemUI>(board, "m_BadgeItemUI", 304, 304, "Kit/Well");

@@ -11,7 +11,7 @@ static class BillboardWindow
     [Template("Prefabs/UI/ConfirmLookAdUI")]
     static Node Build()
     {
-        var window = Popup<ConfirmLookAdUI>(out var frame, 860, 900, TitleTip, "Btn1");
+        var window = Kit.Popup<ConfirmLookAdUI>(out var frame, 860, 900, TitleTip, close: "Btn1");
         Kit.Rays(frame, "rays", 520, 0xffa6d6).PinTop(20);
         Kit.Icon(frame, "chip", "UI/Icon/t_7006", 130).PinTop(240, -170).LocalAngles = new(0, 0, 14);
         Kit.Icon(frame, "greenChip", "UI/Icon/t_7008", 120).PinTop(150, 160).LocalAngles = new(0, 0, -18);

@@ -33,7 +33,7 @@ static class BuffsWindow
     [Template("Prefabs/UI/CampBUFF")]
     static Node Build()
     {
-        var window = Popup<CampBUFF>(out var frame, 1000, 1560, TitleTip, "CloseBtn");
+        var window = Kit.Popup<CampBUFF>(out var frame, 1000, 1560, TitleTip, close: "CloseBtn");
         var list = Kit.Scroll(frame, "list", Width + 20, 1420);
         list.Parent!.PinTop(92);
         var sheet = Kit.Node(list, "sheet", Width, FirstRow + 3 * RowHeight);

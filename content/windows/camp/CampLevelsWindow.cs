@@ -10,7 +10,7 @@ static class CampLevelsWindow
     [Template("Prefabs/UI/CampDetailUI")]
     static Node Build()
     {
-        var window = Popup<CampDetailUI>(out var frame, 880, 1180, TitleTip);
+        var window = Kit.Popup<CampDetailUI>(out var frame, 880, 1180, TitleTip, close: "m_CloseBtn");
         Kit.Text(frame, "m_LevelText", 760, 96, 72).PinTop(92);
         Kit.Icon(frame, "people", "people", 110).PinTopLeft(130, 204);
         Kit.Text(frame, "m_Cur", 540, 56, 40, align: TextAlignment.Left).PinTopLeft(266, 202);

@@ -9,16 +9,6 @@ static class CampParts
     const int SplendidTip = 20024,
         ForMissingTip = 20039;
 
-    /// <summary>A window with a frame in the middle of a darkened screen. Put the content into <paramref name="frame"/>.</summary>
-    public static Node Popup<T>(out Node frame, float width, float height, int title, string? close = "m_CloseBtn")
-        where T : BaseUi, new()
-    {
-        var window = Kit.Window<T>();
-        Kit.Veil(window);
-        frame = Kit.Frame(window, width, height, tip: title, close: close);
-        return window;
-    }
-
     /// <summary>A window that presents one thing in front of rays. Put it into <paramref name="all"/>, between 200 and 800 from the top.</summary>
     public static Node Prize<T>(out Node all, int title, string? sound = "unlock")
         where T : BaseUi, new()

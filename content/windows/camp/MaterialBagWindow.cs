@@ -12,7 +12,7 @@ static class MaterialBagWindow
     [Template("Prefabs/UI/CampMatBag")]
     static Node Build()
     {
-        var window = Popup<CampMatBag>(out var frame, 940, 1080, TitleTip);
+        var window = Kit.Popup<CampMatBag>(out var frame, 940, 1080, TitleTip, close: "m_CloseBtn");
         Remark(frame, "Npc_recycle", OfferTip, 840, 200).PinTop(104);
         var shelf = Kit.Well(frame, "shelf", 860, 690).PinTop(326);
         Kit.Text(shelf, "m_EmptyTip", 700, 200, 40, Kit.Pale, tip: EmptyTip, wraps: true);

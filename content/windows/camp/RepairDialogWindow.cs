@@ -23,7 +23,7 @@ static class RepairDialogWindow
     static Node Build<T>(out Node materials, params string[] icons)
         where T : CampRepairDialog, new()
     {
-        var window = Popup<T>(out var frame, 860, 830, RepairTip, "m_Btn1");
+        var window = Kit.Popup<T>(out var frame, 860, 830, RepairTip, close: "m_Btn1");
         Kit.Text(frame, "m_confirmtxt", 740, 120, 40, tip: QuestionTip, wraps: true).PinTop(100);
         materials = Kit.Row(frame, "materials", 680, 220).PinTop(240);
         materials.Get<Layout>()!.Alignment = .5f;

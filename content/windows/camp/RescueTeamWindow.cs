@@ -15,7 +15,7 @@ static class RescueTeamWindow
     [Template("Prefabs/UI/CampSkillDetail")]
     static Node Build()
     {
-        var window = Popup<CampSkillDetail>(out var frame, 900, 1250, TitleTip, "m_Btn1");
+        var window = Kit.Popup<CampSkillDetail>(out var frame, 900, 1250, TitleTip, close: "m_Btn1");
         var field = Kit.Rarity(frame, "field", 2, 300, 300).PinTopLeft(50, 104);
         Kit.Icon(field, "m_skillIcon", "", 256).PinCenter(0, -4);
         Kit.Badge(field, "levelBg", Look.Orange, 84, 70, "m_lv").PinTopLeft(-12, -10);

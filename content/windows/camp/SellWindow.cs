@@ -12,7 +12,7 @@ static class SellWindow
     [Template("Prefabs/UI/CampMatRecycleDetailUi")]
     static Node Build()
     {
-        var window = Popup<CampMatRecycleDetailUi>(out var frame, 900, 830, SellTip);
+        var window = Kit.Popup<CampMatRecycleDetailUi>(out var frame, 900, 830, SellTip, close: "m_CloseBtn");
         Kit.Icon(Kit.Plate(frame, "field", Look.Cream, 260, 280).PinTopLeft(50, 104), "m_MatIcon", "medal", 210).PinCenter(0, 10);
         Kit.Text(frame, "m_MatName", 510, 68, 52, Kit.Gold, TextAlignment.Left).PinTopLeft(340, 104);
         Kit.Text(frame, "m_MatDes", 510, 116, 34, Kit.Pale, TextAlignment.Left, wraps: true).PinTopLeft(340, 176);

@@ -13,7 +13,7 @@ static class SuppliesWindow
     [Template("Prefabs/UI/CampResourcesDetailUI")]
     static Node Build()
     {
-        var window = Popup<CampResourcesDetailUI>(out var frame, 920, 1150, TitleTip);
+        var window = Kit.Popup<CampResourcesDetailUI>(out var frame, 920, 1150, TitleTip, close: "m_CloseBtn");
         Portrait(frame, "cook", "Npc_cook", 220).PinTopLeft(50, 104);
         Kit.Text(frame, "m_DName", 570, 76, 58, align: TextAlignment.Left).PinTopLeft(296, 104);
         Kit.Text(frame, "m_Text", 570, 140, 34, Kit.Pale, TextAlignment.Left, wraps: true).PinTopLeft(296, 182);

@@ -17,7 +17,7 @@ static class TaskListWindow
     [Template("Prefabs/UI/CampTaskDetails")]
     static Node Build()
     {
-        var window = Popup<CampTaskDetails>(out var frame, 1000, 1560, TitleTip);
+        var window = Kit.Popup<CampTaskDetails>(out var frame, 1000, 1560, TitleTip, close: "m_CloseBtn");
         var list = Kit.Scroll(frame, "list", Width + 12, 1420, gap: 12);
         list.Parent!.PinTop(90);
         Heading(list, "m_TotalTaskNode", Look.Purple, Width, LastingTip);

@@ -21,16 +21,14 @@ public enum Look
 /// [Template("Prefabs/UI/RewardUI")]
 /// static Node Reward()
 /// {
-///     var window = Kit.Window&lt;RewardUI&gt;();                                     // the whole screen, with the window's class
-///     Kit.Veil(window);                                                         // darkens what lies below
-///     var frame = Kit.Frame(window, 860, 900, tip: 5101, close: "BtnC");        // a plate in its middle, with title and close button
+///     // The screen, darkened, with the window's class, and in its middle a plate with a title and a close button.
+///     var window = Kit.Popup&lt;RewardUI&gt;(out var frame, 860, 900, tip: 5101, close: "BtnC");
 ///     Kit.Icon(frame, "CmIcon", "gem", 200).PinTop(150);                        // placed from the frame's top edge
 ///     Kit.Text(frame, "CmNum", 400, 60, size: 48).PinTop(360);                  // filled by the window's code
 ///     Kit.Button(frame, "Btn1", Look.Green, 360, 120, tip: 5102).PinBottom(60);
 ///     return window;
 /// }
 /// </code>
-/// <see cref="CampParts.Popup"/> is short for the first three lines.
 /// Every part takes the node it stands in, the name that the window's field binds to, and its size in units of a screen 1080 wide; it
 /// returns its node, to be placed with <see cref="Placement"/> (.PinCenter .PinTop .PinBottom .PinLeft .PinTopRight .FillParent …; without one it stands in the middle).
 /// <c>tip</c> is the row of the text table with the words; texts that code fills have none. Hide what code shows later with .Hide().
@@ -127,6 +125,16 @@ public static partial class Kit
         if (close != null)
             Close(frame, close).PinTopRight(-18, -18);
         return frame;
+    }
+
+    /// <summary>A popup: a window with a frame in the middle of a darkened screen. Put the content into <paramref name="frame"/>; the other arguments are those of <see cref="Frame"/>.</summary>
+    public static Node Popup<T>(out Node frame, float width, float height, int tip = 0, string title = "title", string? close = null, string name = "Frame")
+        where T : Component, new()
+    {
+        var window = Window<T>();
+        Veil(window);
+        frame = Frame(window, width, height, tip, title, close, name);
+        return window;
     }
 
     public static Node Close(Node parent, string name) => IconButton(parent, name, Look.Red, "close", 92);

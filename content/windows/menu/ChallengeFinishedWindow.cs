@@ -9,9 +9,7 @@ static class ChallengeFinishedWindow
     [Template("Prefabs/UI/FinishChanllegeUI")]
     static Node Window()
     {
-        var window = Kit.Window<FinishChanllegeUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 840, 820, tip: Title);
+        var window = Kit.Popup<FinishChanllegeUI>(out var frame, 840, 820, Title);
         Kit.Rays(frame, "rays", 420).PinTop(70);
         Kit.Icon(frame, "medal", "medal", 240).PinTop(160);
         Kit.Text(frame, "Tips", 720, 140, 44, tip: AllDone, wraps: true).PinTop(440);

@@ -11,9 +11,7 @@ static class ChallengeOfferWindow
     [Template("Prefabs/UI/ConfirmDayFightUI")]
     static Node Window()
     {
-        var window = Kit.Window<ConfirmDayFightUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 880, 900, tip: Title, close: "Close");
+        var window = Kit.Popup<ConfirmDayFightUI>(out var frame, 880, 900, Title, close: "Close");
         Kit.Rays(frame, "rays", 420, 0xcf90ff).PinTop(70);
         Kit.Icon(frame, "skull", "skull", 240).PinTop(160);
         Kit.Text(frame, "confirmtxt", 760, 130, 42, tip: Offer, wraps: true).PinTop(440);

@@ -6,9 +6,7 @@ static class ComingRewardWindow
     [Template("Prefabs/UI/NextDayWeapon")]
     static Node Build()
     {
-        var window = Kit.Window<NextDayWeapon>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 860, 1060, title: "TitleTxt", close: "BtnC");
+        var window = Kit.Popup<NextDayWeapon>(out var frame, 860, 1060, title: "TitleTxt", close: "BtnC");
         Kit.Text(frame, "NextGunName", 720, 70, 54).PinTop(100);
         Kit.Rays(frame, "rays", 640).PinTop(150);
         Kit.Icon(frame, "NextGunDown", "UI/bg/quality_2", 430).PinTop(220);

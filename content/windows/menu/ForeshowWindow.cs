@@ -10,7 +10,7 @@ static class ForeshowWindow
     [Template("Prefabs/UI/Foreshow")]
     static Node Build()
     {
-        var window = CampParts.Popup<Foreshow>(out var frame, 900, 1120, TitleTip, close: null);
+        var window = Kit.Popup<Foreshow>(out var frame, 900, 1120, TitleTip);
         ShopParts.Lit(frame, "radio", "Menu/Radio", 340).PinTop(110);
         var sheet = Kit.Plate(frame, "sheet", Look.Cream, 790, 410).PinTop(480);
         Kit.Text(sheet, "headline", 710, 76, 52, Kit.Brown, tip: HeadlineTip).PinTop(30);

@@ -8,9 +8,7 @@ static class JournalWindow
     [Template("Prefabs/UI/JournalUI")]
     static Node Build()
     {
-        var window = Kit.Window<JournalUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1240, tip: TitleTip, close: "Close");
+        var window = Kit.Popup<JournalUI>(out var frame, 940, 1240, TitleTip, close: "Close");
         for (int i = 1; i <= 5; i++)
         {
             var tab = Kit.Bare(frame, $"Page{i}", "Kit/Button/Slate", 156, 96).PinTop(100, (i - 3) * 168);

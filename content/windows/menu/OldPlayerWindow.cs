@@ -9,7 +9,7 @@ static class OldPlayerWindow
     [Template("Prefabs/UI/OldPlayer")]
     static Node Build()
     {
-        var window = CampParts.Popup<OldPlayer>(out var frame, 880, 1120, TitleTip, close: null);
+        var window = Kit.Popup<OldPlayer>(out var frame, 880, 1120, TitleTip);
         ShopParts.Lit(frame, "present", "UI/Icon/gift1", 350).PinTop(120);
         Kit.Text(frame, "words", 740, 130, 40, tip: WordsTip, wraps: true).PinTop(490);
         var gifts = ShopParts.Centred(frame, "gifts", 740, 240, 30).PinTop(640);

@@ -9,9 +9,7 @@ static class PlayerWindow
     [Template("Prefabs/UI/UserMsgUI")]
     static Node Build()
     {
-        var window = Kit.Window<UserMsgUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 980, 1300, tip: CurrentLevelTip, close: "Btn1");
+        var window = Kit.Popup<UserMsgUI>(out var frame, 980, 1300, CurrentLevelTip, close: "Btn1");
         var head = Kit.Plate(frame, "head", Look.Dark, 890, 220).PinTop(96);
         Kit.HeroPicture(head, "userIcon", "Kit/Face", 170, 170).PinLeft(26, 4);
         Kit.Icon(head, "star", "star", 116).PinLeft(226, 4);

@@ -10,9 +10,7 @@ static class ReplayWindow
     [Template("Prefabs/UI/ConfirmEnterPassUI")]
     static Node Build()
     {
-        var window = Kit.Window<ConfirmEnterPassUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 820, 880, tip: ReplayTip, close: "Btn1");
+        var window = Kit.Popup<ConfirmEnterPassUI>(out var frame, 820, 880, ReplayTip, close: "Btn1");
         StageMap.Card(frame).PinTop(160).LocalScale = new(1.35f);
         Kit.Text(frame, "confirmtxt", 700, 130, 48, wraps: true).PinTop(504);
         Kit.Price(Kit.Button(frame, "Confirm", Look.Orange, 440, 160, tip: CommonTips.Fight).PinBottom(70), "cost", "bolt");

@@ -10,9 +10,7 @@ static class SideStageWindow
     [Template("Prefabs/UI/ConfirmBranchPassUI")]
     static Node Build()
     {
-        var window = Kit.Window<ConfirmBranchPassUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 880, 860, tip: CallTip, close: "Close");
+        var window = Kit.Popup<ConfirmBranchPassUI>(out var frame, 880, 860, CallTip, close: "Close");
         Kit.Rays(frame, "rays", 420).PinTop(70);
         Kit.Icon(frame, "radio", "Menu/Radio", 320).PinTop(110);
         Kit.Text(frame, "confirmtxt", 760, 150, 42, wraps: true).PinTop(450);

@@ -21,9 +21,7 @@ static class StageMap
     [Template("Prefabs/UI/LevelDetail")]
     static Node Map()
     {
-        var window = Kit.Window<LevelDetail>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 1030, 1640, tip: StageMapTip, close: "CloseBtn");
+        var window = Kit.Popup<LevelDetail>(out var frame, 1030, 1640, StageMapTip, close: "CloseBtn");
         frame.FillParent(25, 120, 25, 134); // high enough for a chapter with four rows and the headers above and below
         var ground = Kit.Node(frame, "ground").FillParent(26, 60, 26, 84);
         Kit.Image(ground, "bg", "Menu/Map/1", 900, 1500).FillParent();

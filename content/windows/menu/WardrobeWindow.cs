@@ -16,7 +16,7 @@ static class WardrobeWindow
     static Node Build()
     {
         Vector2 size = new(390, 620);
-        var window = CampParts.Popup<MainClothUI>(out var frame, 920, 810, TitleTip, "Close");
+        var window = Kit.Popup<MainClothUI>(out var frame, 920, 810, TitleTip, close: "Close");
         var list = Kit.Scroll(frame, "list", 840, 650, size, columns: 2, gap: 20);
         list.Parent!.PinTop(104);
         var cell = Kit.Cell<MainClothUI_clothBox>(list, "clothBox", size.X, size.Y);

@@ -15,7 +15,7 @@ static class ConfirmWindow
     [Template("Prefabs/UI/ConfirmUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<ConfirmUI>(out var frame, 860, 940, TitleTip, close: null);
+        var window = Kit.Popup<ConfirmUI>(out var frame, 860, 940, TitleTip);
         ShopParts.Lit(frame, "Itemicon", "UI/Icon/Shop/gold2", 380).PinTop(120);
         Kit.Text(frame, "Confirmtxt3", 700, 62, 44, Kit.Pale).PinTop(520);
         Kit.Amount(frame, "amount", "Itemvaluetxt", "coin", 700, 96, "Itemvalueicon").PinTop(586);

@@ -8,9 +8,7 @@ static class EnergyWindow
     [Template("Prefabs/UI/EnergyShow")]
     static Node Build()
     {
-        var window = Kit.Window<EnergyShow>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 920, 1130, tip: CommonTips.Energy, close: "Btn2");
+        var window = Kit.Popup<EnergyShow>(out var frame, 920, 1130, CommonTips.Energy, close: "Btn2");
         Kit.Bar(frame, "Pronum", Look.Blue, 440, 64).PinTop(140, -40);
         Kit.Icon(frame, "bolt", "bolt", 150).PinTopLeft(56, 96);
         Kit.Text(Kit.Well(frame, "count", 220, 84).PinTopRight(50, 130), "Energytxt", 196, 62, 46).PinCenter(0, 2);

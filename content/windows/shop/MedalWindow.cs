@@ -10,7 +10,7 @@ static class MedalWindow
     [Template("Prefabs/UI/NoMDTUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<NoMDTUI>(out var frame, 900, 1130, CommonTips.FreeMedals, "CloseBtn");
+        var window = Kit.Popup<NoMDTUI>(out var frame, 900, 1130, CommonTips.FreeMedals, close: "CloseBtn");
         var ladder = Ladder(frame, "Ad4Mdt", 800, 970).PinTop(104);
         Next(ladder, 250).PinTop(44);
         Kit.Text(ladder, "rule", 720, 60, 38, tip: EachPaysMoreTip).PinTop(420);

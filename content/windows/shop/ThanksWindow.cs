@@ -11,9 +11,7 @@ static class ThanksWindow
     [Template("Prefabs/UI/ThanksUI")]
     static Node Build()
     {
-        var window = Kit.Window<ThanksUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 900, 1220, tip: TheEnd);
+        var window = Kit.Popup<ThanksUI>(out var frame, 900, 1220, TheEnd);
         Kit.HeroPicture(frame, "picture", "Menu/Thanks", Wide, High).PinTop(90);
         Kit.Text(frame, "Tips", 800, 230, 44, tip: ThanksTip, wraps: true).PinTop(752);
         Kit.Button(frame, "Btn2", Look.Green, 420, 140, tip: CommonTips.Ok).PinBottom(60);

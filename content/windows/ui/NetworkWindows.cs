@@ -18,7 +18,7 @@ static class NetworkWindows
     static Node Trouble<T>(string text, int tip, string quit, string retry)
         where T : BaseUi, new()
     {
-        var window = CampParts.Popup<T>(out var frame, 860, 760, TitleTip, close: null);
+        var window = Kit.Popup<T>(out var frame, 860, 760, TitleTip);
         Kit.Icon(Kit.Icon(frame, "globe", "globe", 230).PinTop(120), "warning", "warning", 120).PinBottomRight(-30, -10);
         Kit.Text(frame, text, 720, 150, 44, tip: tip, wraps: true).PinTop(380);
         Kit.Button(frame, quit, Look.Red, 340, 136, tip: QuitTip).PinBottomLeft(56, 60);

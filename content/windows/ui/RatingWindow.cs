@@ -11,7 +11,7 @@ static class RatingWindow
     [Template("Prefabs/UI/EvaluateUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<EvaluateUI>(out var frame, 860, 740, TitleTip, "BtnC");
+        var window = Kit.Popup<EvaluateUI>(out var frame, 860, 740, TitleTip, close: "BtnC");
         for (int place = -2; place <= 2; place++)
             Kit.Icon(frame, "star", "star", 160 - 18 * Math.Abs(place)).PinTop(130 + 14 * place * place, place * 146).Add<Hopping>();
         Kit.Text(frame, "desc", 720, 170, 42, tip: WordsTip, wraps: true).PinTop(340);

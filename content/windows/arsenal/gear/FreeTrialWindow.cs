@@ -12,7 +12,7 @@ static class FreeTrialWindow
     [Template("Prefabs/UI/WeaponSecTryUse")]
     static Node Build()
     {
-        var window = CampParts.Popup<WeaponSecTryUse>(out var frame, 940, 1340, TitleTip, close: null);
+        var window = Kit.Popup<WeaponSecTryUse>(out var frame, 940, 1340, TitleTip);
         Kit.Rays(frame, "rays", 700).PinTop(220);
         Kit.Image(frame, "stand", "UI/bg/quality_4", 600, 480).PinTop(400);
         PopupParts.Showcase(frame, "m_SecIcon", 215).PinTop(540);

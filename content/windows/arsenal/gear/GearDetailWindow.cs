@@ -14,9 +14,7 @@ static class GearDetailWindow
     static Node Build<T>(int about)
         where T : GearMsgUI, new()
     {
-        var window = Kit.Window<T>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 940, 1280, title: "m_Name", close: "m_Btn1");
+        var window = Kit.Popup<T>(out var frame, 940, 1280, title: "m_Name", close: "m_Btn1");
         Kit.Image(frame, "m_qualityShadow", "UI/bg/quality_2", 680, 560).PinTop(170);
         PopupParts.Showcase(frame, "m_toGun", 265).PinTop(360);
         Kit.Text(frame, "m_WpnDetails", 820, 160, 37, Kit.Cream, tip: about, wraps: true).PinTop(700);

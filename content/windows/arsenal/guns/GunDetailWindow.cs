@@ -9,9 +9,7 @@ static class GunDetailWindow
     [Template("Prefabs/UI/WeaponGunMsgUI")]
     static Node Build()
     {
-        var window = Kit.Window<WeaponGunMsgUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 980, 1560, title: "m_GunName", close: "m_Btn1");
+        var window = Kit.Popup<WeaponGunMsgUI>(out var frame, 980, 1560, title: "m_GunName", close: "m_Btn1");
         Kit.Image(frame, "m_qualityBottom", "UI/bg/quality_0", 600, 480).PinTop(84);
         Kit.Node(frame, "m_effect", 10, 10).PinTop(300);
         PopupParts.Showcase(frame, "m_toGun", 240).PinTop(280);

@@ -10,9 +10,7 @@ static class InlayListWindow
     [Template("Prefabs/UI/WeaponAddGunList")]
     static Node Build()
     {
-        var window = Kit.Window<WeaponAddGunList>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 980, 1400, tip: CommonTips.BuiltInGuns, close: "m_CloseBtn");
+        var window = Kit.Popup<WeaponAddGunList>(out var frame, 980, 1400, CommonTips.BuiltInGuns, close: "m_CloseBtn");
         Kit.Text(frame, "m_EmptyTip", 700, 200, 40, Kit.Pale, tip: EmptyTip, wraps: true);
         var list = Kit.Scroll(frame, "view", 920, 1250, gap: 14);
         list.Parent!.PinTop(96);

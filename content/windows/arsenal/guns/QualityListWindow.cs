@@ -8,9 +8,7 @@ static class QualityListWindow
     [Template("Prefabs/UI/WeaponGunQulityListUI")]
     static Node Build()
     {
-        var window = Kit.Window<WeaponGunQulityListUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 900, 1310, tip: TitleTip, close: "m_Btn1");
+        var window = Kit.Popup<WeaponGunQulityListUI>(out var frame, 900, 1310, TitleTip, close: "m_Btn1");
         var list = Kit.Column(frame, "list", 820, 1160, 12).PinTop(98);
         var cell = Kit.Cell<WeaponGunQulityListUI_item>(list, "m_item", 820, 180, "UI/Icon/Skill/skill_1bg0");
         Kit.Icon(cell, "icon", "UI/Icon/Weapon/weapon_ak47", 190).PinLeft(20, 4);

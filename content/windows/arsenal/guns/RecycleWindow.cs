@@ -11,7 +11,7 @@ static class RecycleWindow
     [Template("Prefabs/UI/WeaponGunRecycleConfirmUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<WeaponGunRecycleConfirmUI>(out var frame, 880, 880, TitleTip, close: "m_Btn1");
+        var window = Kit.Popup<WeaponGunRecycleConfirmUI>(out var frame, 880, 880, TitleTip, close: "m_Btn1");
         Kit.Text(frame, "m_confirmtxt", 760, 190, 40, tip: QuestionTip, wraps: true).PinTop(104);
         CampParts.Stock(Kit.Plate(frame, "refund", Look.Blue, 320, 280).PinTop(314), "m_getIcon", "m_getNum");
         Kit.Price(Kit.Button(frame, "m_Btn2", Look.Green, 460, 170, tip: TitleTip).PinBottom(64), "m_consumeNum", "medal", "m_consumeIcon");

@@ -10,9 +10,7 @@ static class StepUpWindow
     [Template("Prefabs/UI/ConfirmStepUpUI")]
     static Node Build()
     {
-        var window = Kit.Window<ConfirmStepUpUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 920, 1290, tip: TitleTip, close: "m_Btn1");
+        var window = Kit.Popup<ConfirmStepUpUI>(out var frame, 920, 1290, TitleTip, close: "m_Btn1");
         Kit.Image(frame, "m_Stand", "UI/bg/quality_1", 500, 400).PinTop(90);
         Kit.Icon(frame, "m_toGun", "UI/Icon/Weapon/weapon_ak47", 370).PinTop(80);
         Kit.Text(frame, "m_GunName", 780, 64, 46).PinTop(468);

@@ -6,9 +6,7 @@ static class SecondStepUpWindow
     [Template("Prefabs/UI/ConfirmSecStepUpUI")]
     static Node Build()
     {
-        var window = Kit.Window<ConfirmSecStepUpUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 920, 1130, title: "GunName", close: "Btn1");
+        var window = Kit.Popup<ConfirmSecStepUpUI>(out var frame, 920, 1130, title: "GunName", close: "Btn1");
         Kit.Image(frame, "stand", "UI/bg/quality_2", 520, 420).PinTop(110);
         Kit.Icon(frame, "toGun", "chip", 340).PinTop(96);
         Kit.Text(frame, "Title", 800, 190, 37, Kit.Cream, wraps: true).PinTop(510);

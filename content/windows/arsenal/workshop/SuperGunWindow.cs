@@ -10,7 +10,7 @@ static class SuperGunWindow
     [Template("Prefabs/UI/SuperGunUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<SuperGunUI>(out var frame, 940, 1120, GunWorkshopWindow.MakeSuperTip);
+        var window = Kit.Popup<SuperGunUI>(out var frame, 940, 1120, GunWorkshopWindow.MakeSuperTip, close: "m_CloseBtn");
         Kit.Rays(frame, "rays", 520).PinTop(50, 190);
         Kit.Icon(Kit.Rarity(frame, "from", 0, 290, 290).PinTop(166, -274), "m_fromGun", "chip", 260).PinCenter(0, 4);
         Kit.Icon(frame, "arrow", "arrow", 80).PinTop(270, -76);

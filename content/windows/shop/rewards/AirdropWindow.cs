@@ -18,7 +18,7 @@ static class AirdropWindow
     [Template("Prefabs/UI/GetMoneyUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<GetMoneyUI>(out var frame, 860, 1060, TitleTip, close: null);
+        var window = Kit.Popup<GetMoneyUI>(out var frame, 860, 1060, TitleTip);
         Kit.Text(frame, "Tips", 720, 66, 46, Kit.Gold).PinTop(104);
         Kit.Rays(frame, "Airdropiconbg", 660).PinTop(130);
         LiveBox.Make(frame, "airdropicon", "UI/Icon/gift1_open", 400).PinTop(310);

@@ -9,7 +9,7 @@ static class OfflineWindow
     [Template("Prefabs/UI/OfflineUI")]
     static Node Build()
     {
-        var window = CampParts.Popup<OfflineUI>(out var frame, 900, 1060, TitleTip, "Btn1");
+        var window = Kit.Popup<OfflineUI>(out var frame, 900, 1060, TitleTip, close: "Btn1");
         Kit.Text(frame, "words", 760, 120, 40, Kit.Pale, tip: FoundTip, wraps: true).PinTop(100);
         ShopParts.Lit(frame, "Itemicon", "UI/Icon/Shop/gold3", 400).PinTop(260);
         Kit.Amount(frame, "amount", "Itemvaluetxt", "coin", 700, 96).PinTop(690);

@@ -10,9 +10,7 @@ static class SevenDayWindow
     [Template("Prefabs/UI/SevenDayUI")]
     static Node Build()
     {
-        var window = Kit.Window<SevenDayUI>();
-        Kit.Veil(window);
-        var frame = Kit.Frame(window, 960, 1480, tip: DailyRewardTip, close: "Btn1");
+        var window = Kit.Popup<SevenDayUI>(out var frame, 960, 1480, DailyRewardTip, close: "Btn1");
         for (int i = 0; i < 6; i++)
             Day(frame, i + 1, 276, 310, 170, "Kit/Plate/Slate").PinTop(104 + i / 3 * 326, (i % 3 - 1) * 292);
         var last = Day(frame, 7, 860, 400, 290, "Kit/Plate/Gold").PinTop(756);
