@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Vornic;
@@ -15,6 +16,9 @@ public static partial class CommandLine
     /// <summary>Runs the command line. An error in it, or a missing screen, is reported in one line.</summary>
     public static int Run(RootCommand root, string[] words)
     {
+        // On every machine 0.7 and -1 are written the same, in options, in what tools tell each other and in the outlines of pictures. A Swedish minus
+        // is another character, and a German comma would separate two numbers. What the player reads goes through NumberText.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
         var parsed = root.Parse(words);
         if (parsed.Errors.Count > 0)
         {

@@ -1,9 +1,5 @@
-using System.Globalization;
 using Vornic;
 using Vornic.Tools;
-
-// On every machine 0.7 means the same, also in what tools tell each other.
-CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 // The engine logs errors and goes on, but a tool that met one must fail.
 int errors = 0;

@@ -115,7 +115,7 @@ public static class Input
 
     // ---- simulated input for tests and tools, which takes effect in the next frame ----
 
-    /// <summary>Puts a simulated finger on the screen, or moves it if it is already there.</summary>
+    /// <summary>Puts a simulated finger on the screen, or moves it if it is already there. If both happen before the next frame, that one reports where it was put, and the frame after it the movement.</summary>
     public static void PutFinger(int id, Vector2 position)
     {
         if (!fingers.TryGetValue(id, out var finger) || finger.IsLifted)
@@ -148,8 +148,8 @@ public static class Input
         for (int i = fingers.Count - 1; i >= 0; i--)
         {
             var (id, finger) = (fingers.Keys[i], fingers.Values[i]);
-            var moved = finger.NextPosition - finger.Position;
-            finger.Position = finger.NextPosition;
+            var moved = finger.IsReported ? finger.NextPosition - finger.Position : default;
+            finger.Position += moved;
             var phase =
                 !finger.IsReported ? TouchPhase.Began
                 : finger.IsLifted ? TouchPhase.Ended
@@ -178,7 +178,11 @@ public static class Input
     {
         MousePosition = Window.ToGamePixels(Raylib.GetMousePosition());
         MouseWheel = Raylib.GetMouseWheelMove();
-        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || Raylib.IsMouseButtonDown(MouseButton.Left), MousePosition);
+        bool isMouseDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        // In a slow frame the mouse may be pressed and dragged away. The press counts where it was, or the joystick's centre would follow the thumb.
+        if (isMouseDown && !deviceFingers.Contains(MouseFingerId))
+            UpdateDeviceFinger(MouseFingerId, true, Window.ToGamePixels(Raylib.GetMousePosition() - GetDragSincePress()));
+        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || isMouseDown, MousePosition);
         // The loop starts at 1, because the library already reports the first touch as the mouse.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)
@@ -191,6 +195,9 @@ public static class Input
             if (Rune.IsValid(code))
                 nextTypedText.Append(new Rune(code));
     }
+
+    // The library measures drags in fractions of the window.
+    static Vector2 GetDragSincePress() => Raylib.GetGestureDragVector() * new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
 
     // Passes on what a mouse button or a real finger does. Only a finger that came from a device is lifted here, never a simulated one.
     static void UpdateDeviceFinger(int id, bool down, Vector2 place)

@@ -10,6 +10,9 @@ static unsafe class LibraryLog
 {
     // If the graphics driver can't open the window, the window library logs one of these errors and then crashes.
     static readonly string[] fatalErrors = ["GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545", "GLFW: Failed to initialize"];
+
+    // It also crashes if all monitors are switched off.
+    const string NoMonitorWarning = "GLFW: Failed to determine Monitor";
     static readonly HashSet<string> loggedTexts = [];
     static Func<string?>? graphicsErrorMessage;
     static bool isWindowOpening;
@@ -31,9 +34,14 @@ static unsafe class LibraryLog
         lock (loggedTexts)
             if (loggedTexts.Add(text))
                 Log.Warn(text);
-        if (!isWindowOpening || !fatalErrors.Any(text.StartsWith))
+        bool hasNoMonitor = text.StartsWith(NoMonitorWarning);
+        if (!isWindowOpening || !hasNoMonitor && !fatalErrors.Any(text.StartsWith))
             return;
-        Notice.Show(graphicsErrorMessage?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3.");
+        Notice.Show(
+            hasNoMonitor
+                ? new NoDisplayException().Message
+                : graphicsErrorMessage?.Invoke() ?? "The graphics driver can't open the window: it lacks OpenGL 3.3."
+        );
         Environment.Exit(1);
     }
 }

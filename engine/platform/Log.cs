@@ -27,9 +27,19 @@ public static class Log
         lock (gate)
         {
             if (kind != "info")
-                Console.Error.WriteLine($"{kind}: {text}");
+                WriteToConsole($"{kind}: {text}");
             WriteToFile($"{DateTime.Now:yyyy-MM-dd HH:mm:ss.fff} {kind} {text}\n");
         }
+    }
+
+    /// <summary>Writes to the console, unless that fails: a desktop may keep what its programs write there in a file, and the disk may be full.</summary>
+    internal static void WriteToConsole(string text)
+    {
+        try
+        {
+            Console.Error.WriteLine(text);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException) { }
     }
 
     /// <summary>Sets the path of the log file. With null only the console is used.</summary>

@@ -8,7 +8,7 @@ public static class Notice
     /// <summary>Writes a message to the console. On Windows it is also shown in a message box, unless nobody plays.</summary>
     public static void Show(string text)
     {
-        Console.Error.WriteLine(text);
+        Log.WriteToConsole(text);
         if (OperatingSystem.IsWindows() && !Host.Unattended)
             MessageBox(0, text, "Vornic", 0x10);
     }

@@ -16,6 +16,9 @@ static unsafe class SoundDevice
     /// <summary>If the device has requested no samples for this many seconds, it is opened again: it may have been unplugged, or plugged in only now.</summary>
     const float SecondsUntilReopen = 4;
 
+    /// <summary>How long to wait for a sound server.</summary>
+    const int ServerTimeoutMilliseconds = 3000;
+
     static Mixer? mixer;
     static AudioStream stream;
     static Task deviceTask = Task.CompletedTask;
@@ -24,6 +27,7 @@ static unsafe class SoundDevice
     static volatile bool hasDevice,
         hasRequestedSamples; // since the last frame
     static float secondsWithoutRequest;
+    static Thread? closingThread;
     static readonly BlockingCollection<Sound> soundsToLoad = [];
     static Thread? loadingThread,
         cacheFillingThread;
@@ -102,7 +106,7 @@ static unsafe class SoundDevice
         if (!hasDevice)
             return;
         hasDevice = false;
-        var closing = new Thread(() =>
+        closingThread = new Thread(() =>
         {
             Raylib.UnloadAudioStream(stream);
             Raylib.CloseAudioDevice();
@@ -110,16 +114,30 @@ static unsafe class SoundDevice
         {
             IsBackground = true,
         };
-        closing.Start();
+        closingThread.Start();
         // On Linux, closing a device hangs forever once its sound server has ended. The thread is abandoned then.
-        closing.Join(OperatingSystem.IsLinux() ? 3000 : Timeout.Infinite);
+        closingThread.Join(OperatingSystem.IsLinux() ? ServerTimeoutMilliseconds : Timeout.Infinite);
+    }
+
+    /// <summary>
+    /// Whether the last device is closed, or never will be because its sound server has ended. If the server only doesn't answer for a while, it is
+    /// closed as soon as the server does. The library has only one place for a device, so the game would crash if a new one were opened before.
+    /// </summary>
+    static bool IsLastDeviceGone()
+    {
+        if (closingThread is not { IsAlive: true })
+            return true;
+        if (!DoesSoundServerAnswer())
+            return false;
+        closingThread.Join(ServerTimeoutMilliseconds);
+        return true;
     }
 
     static void OpenDevice()
     {
         try
         {
-            if (!MayHaveRealDevice())
+            if (!MayHaveRealDevice() || !IsLastDeviceGone())
                 return;
             Raylib.InitAudioDevice();
             if (!Raylib.IsAudioDeviceReady())
@@ -175,24 +193,40 @@ static unsafe class SoundDevice
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("PULSE_SERVER") != null)
             return true;
-        var run = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0";
-        return IsSoundServerRunning(Path.Combine(run, "pulse/native"))
-            || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
+        using var server = ConnectToSoundServer();
+        return server != null || Directory.Exists("/dev/snd") && Directory.EnumerateFileSystemEntries("/dev/snd", "pcm*p").Any();
     }
 
-    // Connects to the sound server to find out, since its socket still exists after it has ended.
-    static bool IsSoundServerRunning(string server)
+    // Connects to the sound server to find out whether it is running, since its socket still exists after it has ended.
+    static Socket? ConnectToSoundServer()
     {
-        using var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+        const string local = "unix:";
+        string path =
+            Environment.GetEnvironmentVariable("PULSE_SERVER") is { } named && named.StartsWith(local, StringComparison.Ordinal)
+                ? named[local.Length..]
+                : Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "/run/user/0", "pulse/native");
+        var socket = new Socket(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
         try
         {
-            socket.Connect(new UnixDomainSocketEndPoint(server));
-            return true;
+            socket.Connect(new UnixDomainSocketEndPoint(path));
+            return socket;
         }
         catch (SocketException)
         {
-            return false;
+            socket.Dispose();
+            return null;
         }
+    }
+
+    /// <summary>Whether the sound server reacts. Also true if there is none.</summary>
+    static bool DoesSoundServerAnswer()
+    {
+        using var server = ConnectToSoundServer();
+        if (server == null)
+            return true;
+        // The server closes a connection over which nothing more will come.
+        server.Shutdown(SocketShutdown.Send);
+        return server.Poll(TimeSpan.FromMilliseconds(ServerTimeoutMilliseconds), SelectMode.SelectRead);
     }
 
     // ---- playback ----

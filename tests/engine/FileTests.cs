@@ -119,9 +119,18 @@ public sealed class FileTests : IDisposable
             Assert.Equal(.25f, Prefs.GetFloat("volume"));
     }
 
-    [Fact]
-    public void AFolderThatCannotBeWrittenIsToldOnce()
+    /// <summary>A console whose text a desktop keeps in a file, on a full disk.</summary>
+    sealed class FullConsole : StringWriter
     {
+        public override void WriteLine(string? text) => throw new IOException("No space left on device");
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void AFolderThatCannotBeWrittenIsToldOnce(bool consoleIsFull)
+    {
+        var console = Console.Error;
+        if (consoleIsFull)
+            Console.SetError(new FullConsole());
         File.WriteAllText(folder, "a file in the way");
         using (var host = new Host(new() { DataFolder = folder }))
         {
@@ -130,6 +139,7 @@ public sealed class FileTests : IDisposable
             Prefs.Set("volume", .5f);
             Assert.Equal(.5f, Prefs.GetFloat("volume"));
         }
+        Console.SetError(console);
         File.Delete(folder);
         Assert.Single(log, l => l.StartsWith("error"));
     }

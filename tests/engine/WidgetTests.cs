@@ -324,6 +324,17 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void APushWithinOneSlowFrameSteersFromWhereTheThumbCameDown()
+    {
+        var stick = Box(Canvas(), 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
+        Input.PutFinger(0, new(300, 700));
+        Input.PutFinger(0, new(350, 700));
+        host.Step(.1f);
+        host.Step(.1f);
+        Near(new(.5f, 0), stick.Axis);
+    }
+
+    [Fact]
     public void WhenTheFirstThumbIsLiftedTheOtherSteers()
     {
         var stick = Box(Canvas(), 1080, 1920).Add<Joystick>(s => s.KnobReach = 100);
