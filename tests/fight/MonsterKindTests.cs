@@ -330,6 +330,35 @@ public class MonsterKindTests : ProvingGround
         Assert.Equal(length, Vector3.Distance(start, biter.Node.Position), .5f);
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void AnAttackKeepsItsPaceThoughItBeginsUnderFireOrIsFrozen(bool frozen)
+    {
+        var hound = Put(2012);
+        var act = Acts(hound)[0];
+        hound.m_Hp = hound.m_MaxHp = 1e9;
+        hound.AddBuff(AiBuffType.MoveSpeed, 100, -.3, 0);
+        var shot = new Node("shot", General.bulletLayer) { Position = Here };
+        shot.Add<AlPitfallBullet>(b => b.m_LiveTime = 100);
+        Assert.True(
+            Within(
+                10,
+                () =>
+                {
+                    if (!frozen && !act.UnderWay)
+                        hound.OnHit_Pos(1, shot, false);
+                    return KeptAway(hound, act.UnderWay);
+                }
+            )
+        );
+        if (frozen)
+        {
+            hound.AddBuff(AiBuffType.Dizzy, .3f, -1, 0);
+            Assert.Equal(0, hound.SkinePlayerAnim.Speed);
+            Seconds(.4f);
+        }
+        Assert.Equal((true, 1), (act.UnderWay, hound.SkinePlayerAnim.Speed));
+    }
+
     [Theory, MemberData(nameof(Skilled))]
     public void KilledFrozenOrPausedInTheMiddleOfAnActItLeavesNothingBehind(int kind)
     {
