@@ -181,7 +181,8 @@ public partial class Monster
 
     public void SetAbsAnimSpeed(float speed) => SkinePlayerAnim.Speed = speed;
 
-    public void ResetSpeed() => SetAbsAnimSpeed(m_CurSpeed);
+    /// <summary>Restores the animation speed after a hit or a freeze. A running skill has its own, or it would be seen to strike later than it hurts.</summary>
+    public void ResetSpeed() => SetAbsAnimSpeed(m_UsingSkill && m_CurSpeed > 0 ? 1 : m_CurSpeed);
 
     /// <summary>Slows the running animation when others block the monster, so that it doesn't run on the spot.</summary>
     public void PaceLegs(float wantedSpeed, float dt)
@@ -200,7 +201,7 @@ public partial class Monster
             ResetSpeed();
     }
 
-    /// <summary>Sets the animation speed as a fraction of the usual one, also during a skill.</summary>
+    /// <summary>Sets the animation speed as a fraction of the usual one. At 0 a running skill stands still too.</summary>
     public void SetAnimSpeedByFrozen(float factor)
     {
         m_CurSpeed = m_OriSpeed * factor;

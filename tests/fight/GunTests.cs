@@ -262,6 +262,30 @@ public sealed class GunTests : RunningGame
         }
     }
 
+    [Theory]
+    [InlineData("weapon_patriot", 0)]
+    [InlineData("weapon_patriot", 1)]
+    [InlineData("weapon_bubble", 4)]
+    public void AVolleyIsOverBeforeTheNextHoweverFastTheGun(string gun, int more)
+    {
+        const float seconds = 9;
+        Crowd(1, 3)[0].m_Hp = 1e9;
+        var hero = General.mg.CurScene.GetMainPlayerComp()!;
+        hero.ChangeWeapon(gun, 1e6f, 1);
+        hero.m_WeaponMgr.m_FirstGun.SetQuality(4);
+        hero.m_Fight.SetRadius(100); // he goes on firing at whoever is thrown back
+        hero.m_BuffMgr.AddBuff(BuffType.FireSpeed, 60, 1.5f);
+        hero.m_BuffMgr.AddBuff(BuffType.FireCountTimes, 60, more);
+        HashSet<BaseBullet> fired = [];
+        for (float t = 0; t < seconds; t += Frame)
+        {
+            Steps(1);
+            fired.UnionWith(Flying.OfType<HomingBullet>());
+        }
+        float all = hero.m_WeaponMgr.m_FirstGun.GetBulletCount() * seconds / hero.m_WeaponMgr.m_FirstGun.GetDtTime();
+        Assert.InRange(fired.Count / all, .9f, 1.05f);
+    }
+
     /// <summary>Somebody comes from behind, and a gun with a long pause waits until the hero has turned.</summary>
     [Theory]
     [InlineData("weapon_rpg", 0)]

@@ -313,16 +313,50 @@ public class MonsterKindTests : ProvingGround
         }
     }
 
-    [Fact]
-    public void ALungeIsMarkedBeforeItBegins()
+    [Theory, InlineData(0), InlineData(.9), InlineData(-.5)]
+    public void ALungeIsMarkedBeforeItBeginsAndAsFarAsItGoes(double faster)
     {
         var biter = Put(2012);
         var (act, lane) = (Acts(biter)[0], biter.Node.GetBelow<Content.LungeSign>()!.Sign);
+        biter.AddBuff(AiBuffType.MoveSpeed, 100, faster, 0);
         Hero.m_PlayerData.SetProtectTime(1e6f);
         Assert.True(Within(10, () => lane.Enabled));
         double shown = Time.Total;
         Assert.True(Within(10, () => act.UnderWay));
         Assert.InRange(Time.Total - shown, .5, 1.5);
+        var (start, length) = (biter.Node.Position, lane.Size.X * lane.Node.WorldScale.X);
+        Hero.Node.Position += new Vector3(50, 0, 0);
+        Assert.True(Within(2, () => !act.UnderWay));
+        Assert.Equal(length, Vector3.Distance(start, biter.Node.Position), .5f);
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
+    public void AnAttackKeepsItsPaceThoughItBeginsUnderFireOrIsFrozen(bool frozen)
+    {
+        var hound = Put(2012);
+        var act = Acts(hound)[0];
+        hound.m_Hp = hound.m_MaxHp = 1e9;
+        hound.AddBuff(AiBuffType.MoveSpeed, 100, -.3, 0);
+        var shot = new Node("shot", General.bulletLayer) { Position = Here };
+        shot.Add<AlPitfallBullet>(b => b.m_LiveTime = 100);
+        Assert.True(
+            Within(
+                10,
+                () =>
+                {
+                    if (!frozen && !act.UnderWay)
+                        hound.OnHit_Pos(1, shot, false);
+                    return KeptAway(hound, act.UnderWay);
+                }
+            )
+        );
+        if (frozen)
+        {
+            hound.AddBuff(AiBuffType.Dizzy, .3f, -1, 0);
+            Assert.Equal(0, hound.SkinePlayerAnim.Speed);
+            Seconds(.4f);
+        }
+        Assert.Equal((true, 1), (act.UnderWay, hound.SkinePlayerAnim.Speed));
     }
 
     [Theory, MemberData(nameof(Skilled))]

@@ -163,6 +163,21 @@ public class MonsterTests : RunningGame
         Assert.True(Vector3.Distance(place, monster.Node.Position) > .5f);
     }
 
+    [Theory, InlineData(AiBuffType.FrozenA), InlineData(AiBuffType.FrozenC), InlineData(AiBuffType.FrozenD)]
+    public void WhoIsSlowedInHisIceDoesNotMoveHisLegs(AiBuffType ice)
+    {
+        var monster = Put(Walker);
+        monster.m_Hp = monster.m_MaxHp = 1e9;
+        monster.AddBuff(ice, 1, 0, 0);
+        monster.AddBuff(AiBuffType.MoveSpeed, .5f, -.3, 0);
+        Steps(1);
+        Assert.Equal(0, monster.SkinePlayerAnim.Speed);
+        Seconds(.8f);
+        Assert.Equal(0, monster.SkinePlayerAnim.Speed);
+        Seconds(.5f);
+        Assert.NotEqual(0, monster.SkinePlayerAnim.Speed);
+    }
+
     [Fact]
     public void IceThatBreaksAtItsEndMayKill()
     {

@@ -142,7 +142,11 @@ sealed class Visits(Visitor visitor)
         {
             visitor.Settle();
             var scene = TrialStage.Enter(
-                stage => stage.Objective<KillMonstersMode>(10, line: [KillAllTip]),
+                stage =>
+                {
+                    stage.Objective<KillMonstersMode>(10, line: [KillAllTip]);
+                    stage.Pickup(GameProp.MedicalKitProp, 3, 3); // only a few bosses drop one, and seldom
+                },
                 [$"90001,1;0,RNode,{boss},1,0.1,1,0,0,0,0,1"],
                 ("hpParam2", "1e9")
             );

@@ -19,9 +19,10 @@ public sealed class LungeSign : GroundSign
             return;
         }
         var way = (hero.Position - Node.Position) with { Z = 0 };
-        float left = MathF.Max(Act.DtTime - Act.Seconds, (way.Length() - Act.TriggerRange) / monster.GetMonsterSpeed());
-        Sign.Enabled = left < LeadSeconds;
+        float pace = 1 + monster.GetIncMoveSpeed(), // whoever is driven on leaps farther, and whoever is slowed less far
+            left = MathF.Max(Act.DtTime - Act.Seconds, (way.Length() - Act.TriggerRange) / (monster.GetMonsterSpeed() * pace));
+        Sign.Enabled = pace > 0 && left < LeadSeconds;
         if (Sign.Enabled)
-            (Node.Right, Sign.Alpha) = (way, float.Lerp(1, .65f, MathF.Max(0, left) / LeadSeconds));
+            (Node.Right, Node.LocalScale, Sign.Alpha) = (way, new(pace, 1, 1), float.Lerp(1, .65f, MathF.Max(0, left) / LeadSeconds));
     }
 }

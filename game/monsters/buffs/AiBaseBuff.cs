@@ -62,6 +62,7 @@ public abstract class AiBaseBuff
         m_Effect = null;
     }
 
-    /// <summary>The factor for the monster's animation speed: the given change plus those of all other buffs.</summary>
-    protected float AnimationSpeed(double own = 0) => MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
+    /// <summary>The factor for the monster's animation speed: the given change plus those of all other buffs. Another buff that freezes stops it.</summary>
+    protected float AnimationSpeed(double own = 0) =>
+        m_BuffMgr.CheckHasForzenBuff(m_BuffId) ? 0 : MathF.Max((float)own + 1 + m_BuffMgr.GetIncMoveSpeed(m_BuffId), 0);
 }

@@ -4,12 +4,15 @@ namespace Vornic.Weapon;
 public abstract class SpreadGun : MainGun
 {
     const float FirstCharge = .8f;
+
+    /// <summary>The part of the interval in which the whole volley leaves, however fast the gun fires. What is left at the next shot would be lost.</summary>
+    const float LongestVolley = .85f;
     int m_FireCount,
         m_CurFireCount,
         m_CreateCount;
     float m_FireCurTime;
 
-    /// <summary>Seconds between two bullets of a volley.</summary>
+    /// <summary>Seconds between two bullets of a volley. They follow each other faster if there isn't enough time for all.</summary>
     protected abstract float Gap { get; }
 
     public override void Init(FightWeaponMgr? mgr)
@@ -29,12 +32,18 @@ public abstract class SpreadGun : MainGun
 
     protected override void OnUpdate()
     {
-        if (m_CurFireCount < m_FireCount && (m_FireCurTime += BaseScene.GetDtTime()) > Gap)
-        {
-            m_FireCurTime -= Gap;
-            InstanceNewBullet();
-        }
+        if (m_CurFireCount < m_FireCount)
+            GoOn();
         base.OnUpdate();
+    }
+
+    void GoOn()
+    {
+        float gap = MathF.Min(Gap, LongestVolley * GetDtTime() * m_CreateCount / m_FireCount);
+        if ((m_FireCurTime += BaseScene.GetDtTime()) <= gap)
+            return;
+        m_FireCurTime -= gap;
+        InstanceNewBullet();
     }
 
     void InstanceNewBullet()
