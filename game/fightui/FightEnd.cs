@@ -24,7 +24,9 @@ public abstract class FightEnd : BaseUi
     float m_CalcDelayTime,
         m_DelayCloseTime;
 
-    bool m_CanClose => m_CurTime > m_DelayCloseTime;
+    // The items count frames, and come later on a slow device.
+    bool AllShown => m_FightWinIcons.TrueForAll(static icon => icon.IsShown);
+    bool m_CanClose => m_CurTime > m_DelayCloseTime && AllShown;
 
     /// <summary>The items found, in the order in which they appear.</summary>
     protected virtual IEnumerable<(ItemItem Item, int Count)> Finds() => FightResultManager.Found(SpecialItemIdConstVal.FIGIT_END_RES);
@@ -69,7 +71,7 @@ public abstract class FightEnd : BaseUi
             base.TouchClose();
             GoOn();
         }
-        else if (m_CurTime < m_CalcDelayTime)
+        else if (m_CurTime < m_CalcDelayTime || !AllShown)
         {
             m_CurTime = m_CalcDelayTime;
             foreach (var icon in m_FightWinIcons)

@@ -11,6 +11,8 @@ public sealed class FightWin_ResIcon : UIView
     float m_CurTime,
         m_DelayTime;
 
+    public bool IsShown => m_Content.Active;
+
     public void Init(float delay, int count, ItemItem item)
     {
         m_DelayTime = delay;
@@ -23,7 +25,7 @@ public sealed class FightWin_ResIcon : UIView
 
     protected override void OnUpdate()
     {
-        if (m_Content.Active || (m_CurTime += Step) <= m_DelayTime)
+        if (IsShown || (m_CurTime += Step) <= m_DelayTime)
             return;
         m_Content.Active = true;
         AudioManager.Instance.PlayOneShot(AudioConfig.GAIN_PROP);

@@ -133,6 +133,22 @@ public class FightResultTests : RunningGame
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
 
+    [Fact]
+    public void ASlowDeviceShowsAllFindsBeforeATapGoesOn()
+    {
+        ToEnd(won: true);
+        var window = UIManager.Instance.GetOpenPanelCompent<FightWin>(Wndid.FightWinPanel)!;
+        Steps(20, seconds: .1f);
+        Assert.False(window.tap.Active);
+        Tap(Wndid.FightWinPanel, "TouchMask");
+        Assert.All(window.Node.GetAll<FightWin_ResIcon>(), find => Assert.True(find.IsShown));
+        Assert.False(window.tap.Active);
+        Steps(11, seconds: .1f);
+        Assert.True(window.tap.Active);
+        Tap(Wndid.FightWinPanel, "TouchMask");
+        Assert.True(IsOpen(Wndid.FightResultPanel));
+    }
+
     [Theory, InlineData(0, true), InlineData(1e9, false)]
     public void AWinShowsExperienceAsLongAsThereIsALevelToReach(double experience, bool shown)
     {
