@@ -43,6 +43,7 @@ public sealed class DialogueUI : BaseUi
                 ShowNode.Active = true;
                 UIFresh();
                 BgBtn.AddClickListener(UIFresh);
+                IgnoreFirstTouches(); // or the first line is gone before it is read
             }
         );
     }

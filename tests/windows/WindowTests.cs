@@ -185,6 +185,21 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
+    public void AHastyTapLeavesAConversationsFirstLine()
+    {
+        UI.Show(Wndid.DialogueUI, "1002");
+        var talk = UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!;
+        while (!talk.ShowNode.Active)
+            Steps(1);
+        string first = talk.tip.Content;
+        Tap(new(Screen.Width / 2, Screen.Height / 2));
+        Assert.Equal(first, talk.tip.Content);
+        Seconds(BaseUi.Quiet);
+        Tap(new(Screen.Width / 2, Screen.Height / 2));
+        Assert.NotEqual(first, talk.tip.Content);
+    }
+
+    [Fact]
     public void DeletedProgressIsGoneAndTheChoicesStay()
     {
         AudioManager.instance.musicVolumn = 0;
@@ -247,7 +262,7 @@ public class WindowTests : RunningGame
         Screens.SkipGuide();
         Seconds(2);
         Events.AddGameGuideUi.Send(target);
-        Steps(2);
+        Seconds(BaseUi.Quiet + .1f);
         Tap(Widgets.GetCenterOnScreen(UI.GetUICompent<CommonUI>(Wndid.CommonPanel)!.m_UserMsg.Node));
         Assert.True(guide.IsHaveGuide()); // only the button that is pointed at continues the tutorial
         target.Get<Button>()!.IsClickable = false;
