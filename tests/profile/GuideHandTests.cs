@@ -79,6 +79,21 @@ public class GuideHandTests : RunningGame
         Assert.Equal(0, Guide.GetCurGuideId());
     }
 
+    [Theory, InlineData(0, true), InlineData(.6f, false)]
+    public void ATapThatWasOnItsWayWhenItCameIsStillHeard(float later, bool heard)
+    {
+        OpenMenu(100003, () => SystemMgr.Current.m_WeaponMgr.SetWeaponLevel("weapon_ak47", 3));
+        Until(Hand.IsHaveGuide);
+        Assert.Equal(11, Guide.GetCurGuideId());
+        SystemMgr.Current.m_WeaponMgr.EndWeapon = ""; // the arsenal would show it, over the hand
+        Seconds(later);
+        Tap(Menu.m_weapon);
+        Seconds(1);
+        Assert.Equal(heard, UI.CheckPanelExit(Wndid.WeaponPanel));
+        Assert.True(Hand.IsHaveGuide());
+        Assert.Single(UI.m_TopCanvasTsf.GetAll<NGPlotUI>());
+    }
+
     // Who has already bought what he could would be sent to a button that does nothing.
     [Fact]
     public void ItWaitsUntilThePlayerCanBuyAGunsLevel()

@@ -118,8 +118,8 @@ public class NewbieGuideMgr : BaseDataMgr<NewbieGuideDTO>
 
     public void OnClick(NewbieGuideButton nButton)
     {
-        if (!General.mg.gGameCtrl.m_GameGuideMgr.IsHaveGuide())
-            return;
+        if (!General.mg.gGameCtrl.m_GameGuideMgr.PointsAt(nButton.NewbieButton.Node))
+            return; // there is no hand, or it has just come and still lets taps on other buttons through
         Log.Info($"nButton.NewbieButton.transform == null is {!nButton.NewbieButton.IsAlive()}");
         // Always remove the hand, because it blocks all other touches.
         Events.rmGameGuideUi.Send(nButton.NewbieButton.Node);

@@ -38,6 +38,8 @@ public sealed class GameGuideMgr
 
     public bool IsHaveGuide() => m_CurTsf != null;
 
+    public bool PointsAt(Node button) => m_CurTsf == button;
+
     public void ClearAll()
     {
         if (m_CurTsf != null)
