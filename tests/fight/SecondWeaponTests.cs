@@ -105,6 +105,20 @@ public sealed class SecondWeaponTests(ITestOutputHelper output) : ProvingGround
         Assert.False(Within(2.5f, () => Live.Except(before).Any(static bullet => bullet is Grenade or LaidMine)));
     }
 
+    [Theory, InlineData("weapon_hgrenade", false), InlineData("weapon_traps", true)]
+    public void ItsPictureIsDimWhileItWaitsForATarget(string weapon, bool needsNone)
+    {
+        Carry(weapon, 0);
+        Enter();
+        Hero.m_Fight.SetRadius(5);
+        var picture = UIManager.Instance.GetOpenPanelCompent<FightUI>(Wndid.FightPanel)!.GunPowerProgress.Get<WidgetGroup>()!;
+        Seconds(1);
+        Assert.Equal(needsNone, picture.Alpha > .9f);
+        Crowd(1, 4);
+        Seconds(1);
+        Assert.InRange(picture.Alpha, .9f, 1);
+    }
+
     [Fact]
     public void AVictoryCutsAVolleyShort()
     {

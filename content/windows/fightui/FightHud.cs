@@ -61,9 +61,10 @@ static class FightHud
         Ring(time, "Timepro", 118, 0x4fb82e);
 
         var power = Kit.Node(moving, "GunPowerProgress", 170, 170).PinBottomRight(60, 300).Hide();
-        Kit.Image(power, "plate", "Fight/Disc/Blue", 170, 170);
+        Kit.Image(power, "plate", "Fight/Disc/Dark", 170, 170); // not blue or green like a button: it takes no taps
         Await(power, Kit.Icon(power, "Itemicon", "", 122).PinCenter(0, 2));
         Ring(power, "PowerBg", 170, Kit.Gold);
+        power.Add<DimWithoutTarget>();
     }
 
     // A frame appears together with the picture in it. A fight goes on while pictures are made, so it could be empty for a moment.

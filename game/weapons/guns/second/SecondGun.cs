@@ -49,6 +49,13 @@ public abstract class SecondGun(string weaponName) : Gun
     protected static bool Rests => General.mg.CurScene is FightScene { Ended: true };
     bool IsPassive => m_TriggerType is TriggerType.Passiveness or TriggerType.PassivenessNoLockMonsterNeeded;
 
+    /// <summary>Whether it would fire now if it were charged and the player let go.</summary>
+    public bool IsOfUse =>
+        !IsPassive
+        || m_Player is { } player
+            && !player.m_Carrier.HasCarrier()
+            && (m_TriggerType == TriggerType.PassivenessNoLockMonsterNeeded || player.m_Fight.m_LockGameEnemy.IsAlive());
+
     public override void Init(FightWeaponMgr? mgr)
     {
         InitBaseInfo(mgr);
@@ -123,9 +130,7 @@ public abstract class SecondGun(string weaponName) : Gun
             grows = m_PowerTriggerType == PowerIncreaseTpye.Always || m_PowerTriggerType == PowerIncreaseTpye.Move && moves;
         if (grows && m_CurTime < interval * m_MaxFireTimes)
             m_CurTime += dt;
-        if (m_CurTime < interval || moves || m_Player.m_Carrier.HasCarrier())
-            return;
-        if (m_TriggerType == TriggerType.Passiveness && !m_Player.m_Fight.m_LockGameEnemy.IsAlive())
+        if (m_CurTime < interval || moves || !IsOfUse)
             return;
         m_Player.m_Fight.ForceFaceToEnemy();
         m_CurFireTime = m_FireTime;
