@@ -253,11 +253,12 @@ static class Pickups
     static Node Shown(string shape, uint color, float size = 1, uint tint = 0xffffff)
     {
         var root = new Node("shown");
-        Marks.Lay(new("halo", root), "Effect/halo", 1.7f, color);
+        root.Add<BlinksAtLast>();
+        var blinking = new Node("blinking", root);
+        Marks.Lay(new("halo", blinking), "Effect/halo", 1.7f, color);
         Burst(new("glitter", root), "twinkle", color);
         // Seen from above, an upright heart or shield would only be a line, so it leans back.
-        var leaning = new Node("leaning", root) { LocalAngles = new(35, 0, 0) };
-        leaning.Add<BlinksAtLast>();
+        var leaning = new Node("leaning", blinking) { LocalAngles = new(35, 0, 0) };
         var turning = new Node("turning", leaning);
         turning.Add<TurnAndFloat>(t => (t.Speed, t.Bob, t.Height, t.Linger) = (110, .08f, .1f, 1));
         new Node("model", turning) { LocalAngles = new(-90, 0, 0), LocalScale = new(1.7f * size) }.Add<Model>(m =>
