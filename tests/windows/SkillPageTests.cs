@@ -101,7 +101,7 @@ public class SkillPageTests : AtTheCounter
             var cell = cells.Single(cell => cell.Location == pick.location);
             int frames = 0;
             for (; page.IsSpinning; frames++, Steps(1))
-                Assert.True(IsBlocked && cell.m_lvTxt.Content == $"{before[pick]}");
+                Assert.True(IsBlocked && !page.m_UpBtn.IsClickable && cell.m_lvTxt.Content == $"{before[pick]}");
             Assert.InRange(frames * Frame, 4.7, 5.3);
             Assert.Same(cell, cells.Single(cell => cell.IsLit));
             Seconds(2);

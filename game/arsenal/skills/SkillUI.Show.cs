@@ -14,7 +14,11 @@ public sealed partial class SkillUI
     public Node m_Confetti = null!;
 
     /// <summary>Whether the animation runs. Until it reaches a cell, that keeps its old values.</summary>
-    bool IsShowing { get; set; }
+    bool IsShowing
+    {
+        get => !m_UpBtn.IsClickable;
+        set => m_UpBtn.IsClickable = !value;
+    }
     public bool IsSpinning { get; private set; }
 
     void UpdateOne(SkillItem row) => Upgrade(() => SkillRaise.BuyOne(row), drawn: false);
