@@ -16,8 +16,12 @@ public sealed partial class SkillUI
     /// <summary>Whether the animation runs. Until it reaches a cell, that keeps its old values.</summary>
     bool IsShowing
     {
-        get => !m_UpBtn.IsClickable;
-        set => m_UpBtn.IsClickable = !value;
+        get;
+        set
+        {
+            field = value;
+            m_UpBtn.IsClickable = !value;
+        }
     }
     public bool IsSpinning { get; private set; }
 
