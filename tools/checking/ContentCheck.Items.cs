@@ -31,13 +31,10 @@ public sealed partial class ContentCheck
         Names(items, row => row.mixSkillDec, text);
 
         // Items that the code gives for a fight.
-        foreach (
-            int id in SpecialItemIdConstVal
-                .FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES)
-                .Concat(Enumerable.Range(Currencies, LastCurrency - Currencies + 1))
-        )
-            if (Table<Item>().Get(id) == null)
-                Slip("Item", id, "id", "the rules ask for this item");
+        Needs(
+            Table<Item>(),
+            SpecialItemIdConstVal.FIGIT_END_RES.Concat(SpecialItemIdConstVal.FIGIT_WIN_RES).Concat(Enumerable.Range(Currencies, LastCurrency - Currencies + 1))
+        );
         foreach (string name in new[] { GameConstVal.WOfficeBonfire, GameConstVal.WOfficeEleTrom, GameConstVal.WTank_turret })
             if (!itemName.Knows(name))
                 Slip("Item", "name", $"{name} is missing, from which the rules take its speed");
@@ -184,8 +181,9 @@ public sealed partial class ContentCheck
     void Skills()
     {
         var skills = Table<Skill>().items;
-        foreach (
-            string id in new[]
+        Needs(
+            Table<Skill>(),
+            new[]
             {
                 GameConstVal.SExAtk,
                 GameConstVal.SExGold,
@@ -197,9 +195,7 @@ public sealed partial class ContentCheck
                 GameConstVal.SExBossHarm,
                 GameConstVal.SExHitTime,
             }
-        )
-            if (Table<Skill>().Get(id) == null)
-                Slip("Skill", id, "id", "the rules ask for this skill");
+        );
         Names(skills, row => row.name, text);
         Names(skills, row => row.desc, text);
         Names(skills, row => row.desc_nolearn, text);

@@ -65,15 +65,14 @@ public sealed partial class ContentCheck
             row => row.speakPerson.Length == row.dialogues.Length && row.speakPerson.All(who => who == 1 || who == 2),
             "hold 1 or 2 for each text of dialogues: who speaks"
         );
-        foreach (int id in new[] { 1002, 1007 })
-            if (Table<Dialogue>().Get(id) == null)
-                Slip("Dialogue", id, "id", "the rules ask for this dialogue");
+        Needs(Table<Dialogue>(), new[] { 1002, 1007 });
     }
 
     void EffectRows()
     {
-        foreach (
-            string id in new[]
+        Needs(
+            Table<Effect>(),
+            new[]
             {
                 EffectConstVal.QUALITY,
                 EffectConstVal.QUALITY_BG,
@@ -89,8 +88,6 @@ public sealed partial class ContentCheck
                 EffectConstVal.SELECT_HARD_TYPE,
                 EffectConstVal.SELECT_NORMAL_TYPE,
             }
-        )
-            if (Table<Effect>().Get(id) == null)
-                Slip("Effect", id, "id", "the rules ask for this effect");
+        );
     }
 }

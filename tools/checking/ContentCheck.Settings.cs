@@ -19,8 +19,7 @@ public sealed partial class ContentCheck
 
     void Settings()
     {
-        foreach (string key in needed.Where(key => Table<GeneralConfig>().Get(key) == null))
-            Slip("GeneralConfig", key, "id", "the rules ask for this row");
+        Needs(Table<GeneralConfig>(), needed);
         NumberSettings();
         NameSettings();
         NameLists();

@@ -179,9 +179,7 @@ public sealed partial class ContentCheck
                     .Any(kind => Table<Data.Monster>().Get(kind)?.SourceDrop == 2)
             )
                 Slip(challenge, "row.sourceParam", "none of its first monsters drops materials (Monster.csv, SourceDrop 2)");
-        foreach (int id in new[] { 100004, 100006, 600001, 600003 })
-            if (Table<Drop>().Get(id) == null)
-                Slip("Drop", id, "id", "the rules ask for this drop");
+        Needs(Table<Drop>(), new[] { 100004, 100006, 600001, 600003 });
     }
 
     // The stage map shows three stages at a time, and chapters of at least two stages.

@@ -66,6 +66,16 @@ public sealed partial class ContentCheck
     static Kind RowIn<TRow>(Table<int, TRow> table)
         where TRow : Row => new($"row in {table.GetType().Name}.csv for", key => table.Get(Parse.Int(key)) != null);
 
+    /// <summary>Checks that a table has the rows that the rules look up by themselves.</summary>
+    void Needs<TKey, TRow>(Table<TKey, TRow> table, IEnumerable<TKey> ids)
+        where TKey : notnull
+        where TRow : Row
+    {
+        foreach (var id in ids)
+            if (table.Get(id) == null)
+                Slip(table.GetType().Name, id, "id", "the rules ask for this row");
+    }
+
     /// <summary>Checks that every value of the column refers to something that exists. Empty cells and 0 refer to nothing.</summary>
     void Names<TRow>(IEnumerable<TRow> rows, Func<TRow, object?> column, Kind kind, [CallerArgumentExpression(nameof(column))] string code = "")
         where TRow : Row
