@@ -8,6 +8,9 @@ public sealed class Button : Component
 
     /// <summary>Whether the button can be clicked. One that can't is dimmed.</summary>
     public bool IsClickable { get; set; } = true;
+
+    /// <summary>Whether only a tap clicks it, and not also a finger that moves before it is lifted. For a button that lies over the joystick.</summary>
+    public bool IgnoresSwipes { get; set; }
     public Image? Image => Node.Get<Image>();
 
     /// <summary>Adds a listener for clicks. Listeners are called in the order in which they were added, and the same one may be added twice.</summary>

@@ -139,6 +139,8 @@ static class TouchInput
         if (!finger.HasMoved && by.Length() > TapTolerance)
         {
             finger.HasMoved = true;
+            if (finger.Button is { IgnoresSwipes: true })
+                ReleaseButton(finger);
             if (finger.Slider == null && finger.Joystick == null)
                 StartScroll(finger, by);
         }

@@ -43,6 +43,7 @@ public sealed class DialogueUI : BaseUi
                 ShowNode.Active = true;
                 UIFresh();
                 BgBtn.AddClickListener(UIFresh);
+                BgBtn.IgnoresSwipes = true; // the player may still be steering
                 IgnoreFirstTouches(); // or the first line is gone before it is read
             }
         );

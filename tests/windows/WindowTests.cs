@@ -185,7 +185,7 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
-    public void AHastyTapLeavesAConversationsFirstLine()
+    public void AHastyTapOrASwipeLeavesAConversationsFirstLine()
     {
         UI.Show(Wndid.DialogueUI, "1002");
         var talk = UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!;
@@ -195,6 +195,13 @@ public class WindowTests : RunningGame
         Tap(new(Screen.Width / 2, Screen.Height / 2));
         Assert.Equal(first, talk.tip.Content);
         Seconds(BaseUi.Quiet);
+        Input.PutFinger(0, new(Screen.Width / 2, Screen.Height / 2)); // still steers
+        Steps(1);
+        Input.PutFinger(0, new(Screen.Width * .6f, Screen.Height / 2));
+        Steps(1);
+        Input.LiftFinger(0);
+        Steps(1);
+        Assert.Equal(first, talk.tip.Content);
         Tap(new(Screen.Width / 2, Screen.Height / 2));
         Assert.NotEqual(first, talk.tip.Content);
     }
