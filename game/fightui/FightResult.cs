@@ -60,10 +60,11 @@ public class FightResult : BaseUi
         General.adManager.ShowRewardAd(CompleteAd, unanswered: OnNoAnswer);
     }
 
+    // The player has closed the advertisement early, perhaps by mistake.
     void OnNoAnswer()
     {
         if (this.IsAlive())
-            OnAdFailed();
+            OfferAgain();
     }
 
     void CompleteAd(bool earned)
@@ -79,7 +80,9 @@ public class FightResult : BaseUi
         Events.ShowGameTipsByID.Send(AdFailedTip);
     }
 
-    protected virtual void OnAdFailed()
+    protected virtual void OnAdFailed() => OfferAgain();
+
+    void OfferAgain()
     {
         foreach (var timer in waitAdDelay.GetAll<RepeatingDelay>())
             timer.Destroy();

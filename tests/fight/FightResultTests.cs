@@ -111,7 +111,7 @@ public class FightResultTests : RunningGame
 
     // Winning and losing a camp defence or a daily challenge both lead to an award.
     [Theory]
-    [InlineData(Wndid.FightWin_camp, "closed", Wndid.FightResult_camp)]
+    [InlineData(Wndid.FightWin_camp, "failed", Wndid.FightResult_camp)]
     [InlineData(Wndid.FightLose_camp, "closed", Wndid.FightResult_camp)]
     [InlineData(Wndid.FightWin_Challenge, "earned", Wndid.FightResultPanel)]
     public void OtherFightsEndWithAnAwardToo(string end, string answer, string award)
@@ -129,6 +129,13 @@ public class FightResultTests : RunningGame
         Assert.True(IsOpen(award));
         Tap(award, "Btn1");
         Seconds(1);
+        if (answer == "closed") // perhaps by mistake
+        {
+            Assert.Equal((0, true), (Earned, IsOpen(award)));
+            Prefs.Set("ads", answer = "earned");
+            Tap(award, "Btn1");
+            Seconds(1);
+        }
         Assert.Equal(answer == "earned" ? Gold * 3 : Gold, Earned, 3); // a failed advertisement still lets the player go on to the camp
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
