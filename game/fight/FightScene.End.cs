@@ -122,6 +122,7 @@ public partial class FightScene
             passes.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
         else
             passes.PassTimesChange(m_PassData.id);
+        SystemMgr.Current.SavePlayTime(); // a power cut later on would take all that was played since the start
         Report(0, default);
 
         base.OnDestroy();
