@@ -62,9 +62,9 @@ public sealed class CampFightScene(PassItem passData, int passMode) : FightScene
 
     protected override void ShowLose() => FightResultManager.instance.ShowCampLosePopup(GainedGold);
 
-    public override void OnDestroy()
+    public override void Settle()
     {
         SystemMgr.Current.m_CampNpcBhvrMgr.CalcCampFightTimeAndSaveData(); // the time until the next attack starts now, whatever the result
-        base.OnDestroy();
+        base.Settle();
     }
 }

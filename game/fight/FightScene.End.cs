@@ -106,23 +106,31 @@ public partial class FightScene
     public IEnumerable<Node> Pickups =>
         m_PropMgr.GetProps().Concat(m_MapGo.GetAll<BaseProp>().Select(static placed => placed.Node)).Where(static prop => prop.IsAlive()).Distinct();
 
+    /// <summary>Books all that follows from a fight. Called when it is left, and when the game is closed at its result.</summary>
+    public virtual void Settle()
+    {
+        var (results, profile) = (FightResultManager.instance, SystemMgr.Current);
+        results.PayIfDecided();
+        if (m_PassMode != 0)
+            profile.m_PassMgr.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
+        else
+            profile.m_PassMgr.PassTimesChange(m_PassData.id);
+        if (IsNormalHandlePass())
+            profile.m_WeaponMgr.ClearFreeSecondWpn();
+        profile.SavePlayTime(); // a power cut later on would take all that was played since the start
+    }
+
     public override void OnDestroy()
     {
-        var results = FightResultManager.instance;
-        var passes = SystemMgr.Current.m_PassMgr;
-        results.PayIfDecided();
-        AudioManager.Instance.StopAllAudio();
-        Time.Scale = 1;
         if (!Ended)
         {
             Report(Progress, FightResultManager.FightState.QUIT);
             ELKLogMgr.m_Instance.SendELKLog4Pass(ELKLogMgr.PASS_QUIT, ReviveTimes, (int)m_CurTime);
         }
-        if (m_PassMode != 0)
-            passes.HardPassChange(m_PassData.id, results.GetFightState() == FightResultManager.FightState.SUCCESS);
-        else
-            passes.PassTimesChange(m_PassData.id);
+        Settle();
         Report(0, default);
+        AudioManager.Instance.StopAllAudio();
+        Time.Scale = 1;
 
         base.OnDestroy();
         m_MapGo.Active = false;
@@ -135,7 +143,5 @@ public partial class FightScene
         m_MapGo.Destroy();
         General.DestroyBulletNode();
         UIManager.Instance.CloseUI(Wndid.FightPanel);
-        if (IsNormalHandlePass())
-            SystemMgr.Current.m_WeaponMgr.ClearFreeSecondWpn();
     }
 }

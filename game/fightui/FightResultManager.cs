@@ -118,7 +118,7 @@ public sealed class FightResultManager
         return award;
     }
 
-    /// <summary>Called whenever a fight is left. If it is decided but no award has been chosen, grants the single award.</summary>
+    /// <summary>Called when a fight is settled. If it is decided but no award has been chosen, grants the single award.</summary>
     public void PayIfDecided()
     {
         if (General.mg.CurScene is not FightScene { Ended: true, Paid: false } fight)

@@ -125,7 +125,11 @@ public sealed class Mgrs : Component
         gGameCtrl.ChangeToMainScene(true);
     }
 
-    protected override void OnQuit() => FightResultManager.instance.PayIfDecided();
+    protected override void OnQuit()
+    {
+        if (CurScene is FightScene { Ended: true } fight)
+            fight.Settle();
+    }
 
     protected override void OnDestroy()
     {

@@ -166,4 +166,21 @@ public class AbsenceTests : RunningGame
         Assert.Equal(camp, Profile.m_CampNpcBhvrMgr.GetCampCurTime(), tolerance: 20);
         Assert.False(Profile.m_MiscMgr.CheckHasOnlineReward());
     }
+
+    [Fact]
+    public void APowerCutLeavesTheTimePlayedUntilTheLastFight()
+    {
+        StartInFirstStage();
+        Saves.Flush();
+        double camp = Profile.m_CampNpcBhvrMgr.GetCampCurTime();
+        Seconds(60);
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Steps(2);
+        Saves.Flush();
+        Saves.Halt();
+        NewRun();
+        StartPastLogo();
+        Assert.InRange(Profile.m_CampNpcBhvrMgr.GetCampCurTime(), camp + 60, camp + 75);
+        Assert.InRange(Profile.m_MiscMgr.FallBoxOnLineTime, 60_000, 75_000);
+    }
 }

@@ -163,6 +163,18 @@ public class GearTests : AtTheCounter
         Assert.Equal("", Guns.GetCurFightWeapon());
     }
 
+    [Fact]
+    public void ALoanServesOneFightAlsoWhenTheGameIsClosedAtItsResult()
+    {
+        Guns.m_Data.FreeSecondWpnName = Grenade;
+        Guns.SaveData();
+        EnterFight();
+        ((FightScene)General.mg.CurScene).GameWin();
+        Seconds(4);
+        Restart();
+        Assert.Equal("", Guns.GetCurFightWeapon());
+    }
+
     [Theory, InlineData("", true), InlineData(Grenade, false)]
     public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
     {
