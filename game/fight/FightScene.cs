@@ -220,13 +220,14 @@ public partial class FightScene(PassItem passData, int passMode) : BaseScene
     public static int BoysTipIn(PassItem stage) =>
         Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD).ElementAtOrDefault(Array.IndexOf(Config.Ints(ConfigKey.NPC_BOY_APPEAR_PASS), stage.id));
 
-    /// <summary>Shows a hint if the hero's gun is too weak for his level.</summary>
+    /// <summary>Shows a hint if the hero's gun is too weak for his level. It asks for an upgrade, so a gun that has all of them gets none.</summary>
     protected void CheckPower()
     {
         const int weakGun = 4867;
-        var profile = SystemMgr.Current;
-        int gun = profile.m_WeaponMgr.GetWeaponLevel(profile.m_WeaponMgr.GetCurMainWeapon());
-        if (Config.Float(ConfigKey.FIGHT_POWER_TIPS) + gun * .5f < profile.m_AttrMgr.GetLevel())
+        var (guns, hero) = (SystemMgr.Current.m_WeaponMgr, SystemMgr.Current.m_AttrMgr);
+        string carried = guns.GetCurMainWeapon();
+        bool weak = Config.Float(ConfigKey.FIGHT_POWER_TIPS) + guns.GetWeaponLevel(carried) * .5f < hero.GetLevel();
+        if (weak && guns.CanLevelUp(carried) == 0)
             Events.ShowFightPlotByID.Send(weakGun);
     }
 

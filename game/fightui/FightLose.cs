@@ -1,3 +1,14 @@
 namespace Vornic;
 
-public sealed class FightLose : FightEnd;
+/// <summary>The window after a lost stage. It advises to upgrade the gun, unless that has all upgrades.</summary>
+public sealed class FightLose : FightEnd
+{
+    public Node advice = null!;
+
+    public override void Init(object? arg)
+    {
+        base.Init(arg);
+        var guns = SystemMgr.Current.m_WeaponMgr;
+        advice.Active = guns.CanLevelUp(guns.GetCurMainWeapon()) == 0;
+    }
+}

@@ -140,6 +140,15 @@ public class FightResultTests : RunningGame
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
 
+    [Theory, InlineData(149, true), InlineData(150, false)]
+    public void OnlyAGunThatCanBeUpgradedIsSentToTheArsenal(int level, bool advised)
+    {
+        var guns = SystemMgr.Current.m_WeaponMgr;
+        guns.SetWeaponLevel(guns.GetCurMainWeapon(), level);
+        ToEnd(won: false);
+        Assert.Equal(advised, UIManager.Instance.GetOpenPanelCompent<FightLose>(Wndid.FightLosePanel)!.advice.Active);
+    }
+
     [Fact]
     public void ASlowDeviceShowsAllFindsBeforeATapGoesOn()
     {

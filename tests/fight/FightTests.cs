@@ -192,7 +192,7 @@ public class FightTests : RunningGame
         Assert.Equal(components, World.ComponentCount);
     }
 
-    [Theory, InlineData(1, 3, false), InlineData(1, 4, true), InlineData(4, 4, false)]
+    [Theory, InlineData(1, 3, false), InlineData(1, 4, true), InlineData(4, 4, false), InlineData(149, 80, true), InlineData(150, 80, false)]
     public void OnlyAWeakGunIsCalledWeak(int gun, int hero, bool told)
     {
         const int weakGun = 4867;

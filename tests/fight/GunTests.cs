@@ -126,6 +126,23 @@ public sealed class GunTests : RunningGame
         Assert.Equal(angles.Length * offsets.Length, shots.Length);
     }
 
+    [Theory, InlineData("weapon_mg"), InlineData("weapon_scatter"), InlineData("weapon_shotgun")]
+    public void EachRankUpMakesAVolleyStronger(string weapon)
+    {
+        double before = 0;
+        for (int quality = 0; quality < MainGun.SuperQuality; quality++)
+        {
+            var gun = Take<Gun>(weapon, quality);
+            for (int i = 0; i < 60 && !Flying.Any(); i++)
+                Steps(1);
+            double volley = Flying.Sum(bullet => bullet.GetDamage());
+            Assert.True(volley > before, $"{volley:0.0} after {before:0.0} at quality {quality}");
+            before = volley;
+            gun.Node.DestroyNow();
+            Flying.ToList().ForEach(bullet => bullet.Recycle());
+        }
+    }
+
     [Theory]
     [InlineData(typeof(ShotBullet), 1)]
     [InlineData(typeof(ExplodeBullet), 1)]

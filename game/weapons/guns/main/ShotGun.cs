@@ -34,7 +34,7 @@ public sealed class ShotGun : MainGun
     protected override void InitNormalBullet(BaseBullet bullet, double damage, Node firePoint, float dtAngleZ, float offset)
     {
         bullet.Param1 = m_HasIncDamage;
-        base.InitNormalBullet(bullet, damage, firePoint, dtAngleZ, offset);
+        base.InitNormalBullet(bullet, damage * WeaponShotGunSkillCfg.PelletDamage[m_RealWpnQuality], firePoint, dtAngleZ, offset);
     }
 }
 
@@ -42,6 +42,9 @@ public sealed class ShotGun : MainGun
 public static class WeaponShotGunSkillCfg
 {
     public static readonly int[] CurveCount = [4, 2, 3, 4, 6, 6]; // the number of directions
+
+    // The factor on each pellet's damage. At the first rank-up there are fewer, and they are heavier: otherwise it would weaken the gun.
+    public static readonly double[] PelletDamage = [1, 1.75, 1, 1, 1, 1];
     public const float InCreaseDamageParam = .4f; // super gun: the increase in damage near the hero
     public const float Angle = 50; // between the outermost pellets, in degrees
     public const float IncDamageSqrDis = 9; // the square of the distance that counts as near
