@@ -160,6 +160,25 @@ public class ObjectiveTests : OnTrialStage
         Assert.True(scene.Ended && !Won);
     }
 
+    [Theory, InlineData(Wndid.FightPausePanel), InlineData(Wndid.ShopGamingUI)]
+    public void AConversationWaitsUntilThePlayerHasClosedHisWindow(string window)
+    {
+        Enter(stage =>
+        {
+            stage.Objective<KillAppointMonsterMode>(10, [Line, Line], set: o => o.m_MonsterIds = [Walker]);
+            stage.Look(20, 5, 5, Talk);
+            stage.Dialogue(30, Talk);
+        });
+        var last = Attacker(0, 9);
+        UIManager.Instance.Show(window);
+        last.HitDeadth(); // by a shot that was in the air
+        Seconds(3);
+        Assert.False(Blocked || Open(Wndid.DialogueUI));
+        UIManager.Instance.CloseUI(window);
+        Assert.True(Fly(() => Open(Wndid.DialogueUI), 3));
+        Assert.True(Fly(() => scene.Ended, 20) && Won);
+    }
+
     [Fact]
     public void ABoyWhoFindsNoWayHasHisSayAllTheSame()
     {
