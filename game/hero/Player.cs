@@ -266,6 +266,7 @@ public sealed partial class Player : Component
         SetColliderState(enable);
         m_Fight.SetLockEnemy(null);
         EndBackAct();
+        m_Angle = -1; // who got in while he ran would be tired by the whole ride
         if (enable)
             m_Fight.ClearAnimName();
         m_Fight.ShowReach(enable);

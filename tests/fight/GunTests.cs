@@ -186,6 +186,17 @@ public sealed class GunTests : RunningGame
         Assert.Empty(hidden.Hits);
     }
 
+    [Theory, InlineData("weapon_laser"), InlineData("weapon_awp")]
+    public void ABeamHurtsAsOftenOnASlowMachine(string weapon)
+    {
+        var monster = Monster(2);
+        Take<Gun>(weapon);
+        Steps(180);
+        int usual = monster.Hits.Count;
+        Steps(60, .1f);
+        Assert.InRange(monster.Hits.Count, 2 * usual - 1, 2 * usual + 1);
+    }
+
     [Fact]
     public void EveryTwelfthShotOfTheRifleGoesThroughAllAndHurtsFourfold()
     {

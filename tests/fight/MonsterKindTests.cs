@@ -579,4 +579,19 @@ public class MonsterKindTests : ProvingGround
         apart.OnDamage(1, 0);
         Assert.True(Chases(apart));
     }
+
+    // A raised hand grenade stuns all, and those whom it hits wake the others.
+    [Fact]
+    public void WhoIsStunnedWhenHeWakesUpFindsHisWayAroundAWall()
+    {
+        Wall(Here + new Vector3(0, 3, 0));
+        host.Step(0);
+        NavGrid.Scan(scene.m_MinBorder, scene.m_MaxBorder);
+        var sleeper = Put(Sleeper, 6);
+        sleeper.m_Hp = 1e9;
+        Seconds(1);
+        sleeper.AddBuff(AiBuffType.Dizzy, .9f, -1, 0);
+        sleeper.OnDamage(1, 0);
+        Assert.True(Within(12, () => Vector3.Distance(sleeper.Node.Position, Here) < 2));
+    }
 }

@@ -112,6 +112,21 @@ public sealed class VehicleTests : ProvingGround
     }
 
     [Fact]
+    public void WhoGetsInWhileHeRunsIsNoLongerTiredByIt()
+    {
+        Enter();
+        Hero.Get<Platformer2DUserControl>()!.Enabled = false;
+        Hero.m_BuffMgr.AddBuff(BuffType.PlayerEnergy, 10);
+        for (int i = 0; i < 90; i++, Steps(1))
+            Hero.Move(1, 0);
+        float left = Hero.m_BuffMgr.GetBuff(BuffType.PlayerEnergy)!.GetVal();
+        Assert.InRange(left, 50, 70);
+        Hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_003")), 9, 6, 1);
+        Drive(1, 0, 1);
+        Assert.True(Hero.m_BuffMgr.GetBuff(BuffType.PlayerEnergy)!.GetVal() > left);
+    }
+
+    [Fact]
     public void HeIsSeenWithHisGunUntilTheVehicleCanBeDrawn()
     {
         Mount(GameProp.Car003Prop);

@@ -101,10 +101,11 @@ public sealed class AIPursueAct : AiBase
     protected override void OnEnable()
     {
         SetHittedSpeedScaleDisable();
-        if (m_Monster == null || GetDtTime() <= 0)
+        if (m_Monster == null)
             return;
-        PathInit.Ask(this);
-        MoveToRole(0);
+        PathInit.Ask(this); // also in a pause or in ice: who wakes up there would run against the next wall for good
+        if (GetDtTime() > 0)
+            MoveToRole(0);
     }
 
     protected override void OnUpdate()

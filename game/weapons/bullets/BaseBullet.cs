@@ -57,6 +57,10 @@ public abstract class BaseBullet : Component
     /// <summary>True once the bullet is finished: it neither moves nor does damage.</summary>
     protected bool m_IsInDelayDestroy;
     protected bool m_HaseWpnSkillBuff;
+    long firedFrame;
+
+    /// <summary>True in the frame in which the bullet was fired. What it touches is told in the next one, so it must not end before, however long a frame is.</summary>
+    protected bool IsJustFired => firedFrame == Time.FrameCount;
 
     /// <summary>The name by which the pool keeps the bullet. Empty if it isn't pooled.</summary>
     string m_Name = GameConstVal.EmepyStr;
@@ -112,6 +116,7 @@ public abstract class BaseBullet : Component
     {
         m_IsInDelayDestroy = false;
         m_CurTime = 0;
+        firedFrame = Time.FrameCount;
         Enabled = true;
         m_Collider2D ??= Get<Collider>();
         if (m_Collider2D != null)

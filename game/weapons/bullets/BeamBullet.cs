@@ -39,6 +39,8 @@ public abstract class BeamBullet : BaseBullet
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
+        if (IsJustFired && m_Collider2D != null)
+            return;
         if (m_CurTime >= m_EffectTime && !m_IsInDelayDestroy)
         {
             m_IsInDelayDestroy = true;

@@ -16,7 +16,7 @@ public sealed class ExternBullet : BaseBullet
     protected override void OnUpdate()
     {
         m_CurTime += BaseScene.GetDtTime();
-        if (m_CurTime >= m_LiveTime)
+        if (m_CurTime >= m_LiveTime && !IsJustFired)
             Recycle();
     }
 
