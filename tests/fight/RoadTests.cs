@@ -33,6 +33,26 @@ public sealed class RoadTests : ProvingGround
         Assert.True(scene.m_WaveMgr.GetMonsters([]).Min(monster => monster.Node.Position.Y) < -300);
     }
 
+    [Fact]
+    public void TheCameraStandsStillAfterARevivalToo()
+    {
+        General.mg.gGameCtrl.ChangeToFightScene(900001, 0);
+        Seconds(1);
+        scene = (FightScene)General.mg.CurScene;
+        Hero.Get<Platformer2DUserControl>()!.Enabled = false;
+        var place = Camera.Main!.Node.Position;
+        Hero.m_PlayerData.OnHit(100);
+        Seconds(4);
+        FightResultManager.instance.SelectRevive(true);
+        for (int frame = 0; frame < 2 / Frame; frame++)
+        {
+            Hero.MoveCarMode(1, 0);
+            Steps(1);
+        }
+        Assert.InRange(Hero.Node.Position.X, 2, RoadBuilder.Edge);
+        Assert.Equal(0, Vector3.Distance(place, Camera.Main!.Node.Position), .01);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
