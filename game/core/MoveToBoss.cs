@@ -18,6 +18,9 @@ public sealed class MoveToBoss : Component
     bool m_MoveToBoss,
         m_RecordEnableState = true;
 
+    /// <summary>Whether the camera is on its way to a place or back.</summary>
+    public bool IsFlying => m_MoveToBoss;
+
     protected override void OnCreate()
     {
         m_AutoAcam = Node.GetAbove<CameraFollow>()!;

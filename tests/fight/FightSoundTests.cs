@@ -31,11 +31,11 @@ public class FightSoundTests : OnTrialStage
         }
     }
 
-    [Fact]
-    public void ABossBringsHisMusicAndKeepsItWhileHeIsShown()
+    [Theory, InlineData(.5f), InlineData(3)]
+    public void ABossBringsHisMusicAndKeepsItWhileHeIsShown(float after)
     {
         Enter(stage => stage.Objective<KillAppointMonsterMode>(1, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([Foreman], 1)).Music("Bgm_rain"));
-        Seconds(.5f);
+        Seconds(after);
         var music = AudioManager.Instance.GetMusicSource();
         Assert.Equal("Bgm_common", music.Clip!.Name);
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
