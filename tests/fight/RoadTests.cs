@@ -78,6 +78,10 @@ public sealed class RoadTests : ProvingGround
         static int Gusts() => Particles.Playing.Count(particles => particles.EffectName is "sand_drift" or "dust_devil");
         Assert.True(Within(8, () => Gusts() > 0));
         Assert.True(Within(30, () => train.Active));
+        scene.Pause(); // its noise stops as well
+        Seconds(8);
+        scene.Resume();
+        Assert.True(train.Active);
         Assert.True(Within(8, () => !train.Active));
         Assert.False(Within(14, () => train.Active));
         Assert.True(Within(30, () => Gusts() == 0));
