@@ -5,8 +5,10 @@ namespace Vornic.Content;
 /// </summary>
 public sealed class ObjectiveMusic : Component
 {
-    /// <summary>After how many seconds a boss's music starts if no camera shows him.</summary>
-    const float Patience = 2;
+    /// <summary>
+    /// After how many seconds a boss's music starts if no camera shows him. Longer than any boss lets the player wait, or the pause would stop it again.
+    /// </summary>
+    const float Patience = 5;
 
     public string Piece = "";
     float waited = -1;
@@ -23,7 +25,7 @@ public sealed class ObjectiveMusic : Component
 
     protected override void OnUpdate()
     {
-        if (waited < 0 || (waited += BaseScene.GetDtTime()) < Patience && !General.camerMoveToBossHelper.Enabled)
+        if (waited < 0 || (waited += BaseScene.GetDtTime()) < Patience && !General.camerMoveToBossHelper.IsFlying)
             return;
         waited = -1;
         AudioManager.Instance.PlayBgMusic(Piece);

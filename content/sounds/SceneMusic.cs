@@ -21,6 +21,13 @@ public sealed class SceneMusic : Component
             source.PlaybackPosition = MathF.Floor(at / clip.Seconds * Parts) * clip.Seconds / Parts;
     }
 
+    // Other music may have replaced it, as when the camp is shown instead of the menu.
+    protected override void OnDisable()
+    {
+        if (Source is { } source && source.Clip == Sounds.Find(Piece))
+            source.Stop();
+    }
+
     protected override void OnUpdate()
     {
         if (Source is { IsPlaying: true } source && source.Clip == Sounds.Find(Piece))

@@ -18,6 +18,9 @@ public sealed class MoveToBoss : Component
     bool m_MoveToBoss,
         m_RecordEnableState = true;
 
+    /// <summary>Whether the camera is on its way to a place or back.</summary>
+    public bool IsFlying => m_MoveToBoss;
+
     protected override void OnCreate()
     {
         m_AutoAcam = Node.GetAbove<CameraFollow>()!;
@@ -27,8 +30,7 @@ public sealed class MoveToBoss : Component
     /// <summary>Pans to the target's present position. A pan that is still running is cancelled, and its callback isn't called.</summary>
     public void StartAct(Node dstTsf, Action callBack, float endTime)
     {
-        Enabled = true;
-        m_AutoAcam.Enabled = false;
+        TakeCamera();
         m_CallBack = callBack;
         (m_CurTime, m_EndTime) = (0, endTime);
         (m_OriPosition, m_DestPosition) = (Node.Position, dstTsf.Position);
@@ -53,16 +55,11 @@ public sealed class MoveToBoss : Component
 
     public void StartShowBossEndAnim(Action callBack) => Play(GameConstVal.ShowBossEnd, ShowBossEndSeconds, callBack);
 
-    public void StartRoleDead()
-    {
-        m_AutoAcam.Enabled = false;
-        Play(GameConstVal.RoleDead);
-    }
+    public void StartRoleDead() => Play(GameConstVal.RoleDead);
 
     public void StartReborn()
     {
         General.mg.gGameCtrl.AddGlobalTouchMask(this);
-        m_AutoAcam.Enabled = false;
         Play(GameConstVal.RoleReborn, RebornSeconds, StartRebornCall);
     }
 
@@ -76,7 +73,7 @@ public sealed class MoveToBoss : Component
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
     }
 
-    /// <summary>Ends the cutscene: the camera follows its target again.</summary>
+    /// <summary>Ends the cutscene: the camera follows its target again if it did before. In a vehicle stage it stands still.</summary>
     public void Ended()
     {
         m_Animator.Enabled = false;
@@ -110,9 +107,16 @@ public sealed class MoveToBoss : Component
 
     void Play(string clip)
     {
-        Enabled = true;
+        TakeCamera();
         m_Animator.Enabled = true;
         m_Animator.Speed = 1;
         m_Animator.Play(clip);
+    }
+
+    void TakeCamera()
+    {
+        if (!Enabled)
+            m_RecordEnableState = m_AutoAcam.Enabled;
+        (Enabled, m_AutoAcam.Enabled) = (true, false);
     }
 }

@@ -377,6 +377,21 @@ public class CampSceneTests : LivingCamp
     }
 
     [Fact]
+    public void FireworksEndWithThePage()
+    {
+        static bool Burst() => Particles.Playing.Exists(burst => burst is { EffectName: "firework", IsPlaying: true });
+        OpenGrown();
+        Life.LightFireworks();
+        Seconds(1);
+        Assert.True(Burst());
+        TapTab(CommonUI.MainPage);
+        Assert.False(Burst());
+        TapTab(CommonUI.CampPage);
+        Seconds(1);
+        Assert.False(Burst());
+    }
+
+    [Fact]
     public void TheFilmRunsFromNightfallToDaybreak()
     {
         OpenGrown();

@@ -31,11 +31,11 @@ public class FightSoundTests : OnTrialStage
         }
     }
 
-    [Fact]
-    public void ABossBringsHisMusicAndKeepsItWhileHeIsShown()
+    [Theory, InlineData(.5f), InlineData(3)]
+    public void ABossBringsHisMusicAndKeepsItWhileHeIsShown(float after)
     {
         Enter(stage => stage.Objective<KillAppointMonsterMode>(1, [Line], set: o => (o.m_MonsterIds, o.m_KillCount) = ([Foreman], 1)).Music("Bgm_rain"));
-        Seconds(.5f);
+        Seconds(after);
         var music = AudioManager.Instance.GetMusicSource();
         Assert.Equal("Bgm_common", music.Clip!.Name);
         var wave = scene.m_WaveMgr.m_Wave.Values[0];
@@ -46,5 +46,38 @@ public class FightSoundTests : OnTrialStage
             Assert.True(wave.m_Monsters[^1].Get<AIBossShow3001>().IsAlive());
             Assert.Equal(("Bgm_rain", true), (music.Clip!.Name, music.IsPlaying));
         }
+    }
+
+    [Fact]
+    public void TheMenusMusicStaysInTheMenu()
+    {
+        General.mg.gGameCtrl.ChangeToMainScene(false);
+        Seconds(1);
+        var music = AudioManager.Instance.GetMusicSource();
+        Assert.Equal(("Bgm_menu", true), (music.Clip!.Name, music.IsPlaying));
+        Enter(_ => { });
+        scene.Pause(); // a conversation, with which most stages begin
+        Seconds(1);
+        scene.Resume();
+        Steps(1);
+        Assert.False(music.IsPlaying);
+        Seconds(1);
+        Assert.Equal(("Bgm_common", true), (music.Clip!.Name, music.IsPlaying));
+    }
+
+    // However soon the player leaves the first window.
+    [Theory, InlineData(true, "Bgm_won"), InlineData(false, "Bgm_lost")]
+    public void TheMusicAfterAFightFitsItsResult(bool won, string piece)
+    {
+        Enter(_ => { });
+        if (won)
+            scene.GameWin();
+        else
+            scene.GameLose();
+        Seconds(won ? 4.5f : 1.5f);
+        UIManager.Instance.GetTopUi()!.TouchClose();
+        Assert.True(UIManager.Instance.CheckPanelExit(Wndid.FightResultPanel));
+        Seconds(1);
+        Assert.Equal(piece, AudioManager.Instance.GetMusicSource().Clip!.Name);
     }
 }

@@ -33,6 +33,26 @@ public sealed class RoadTests : ProvingGround
         Assert.True(scene.m_WaveMgr.GetMonsters([]).Min(monster => monster.Node.Position.Y) < -300);
     }
 
+    [Fact]
+    public void TheCameraStandsStillAfterARevivalToo()
+    {
+        General.mg.gGameCtrl.ChangeToFightScene(900001, 0);
+        Seconds(1);
+        scene = (FightScene)General.mg.CurScene;
+        Hero.Get<Platformer2DUserControl>()!.Enabled = false;
+        var place = Camera.Main!.Node.Position;
+        Hero.m_PlayerData.OnHit(100);
+        Seconds(4);
+        FightResultManager.instance.SelectRevive(true);
+        for (int frame = 0; frame < 2 / Frame; frame++)
+        {
+            Hero.MoveCarMode(1, 0);
+            Steps(1);
+        }
+        Assert.InRange(Hero.Node.Position.X, 2, RoadBuilder.Edge);
+        Assert.Equal(0, Vector3.Distance(place, Camera.Main!.Node.Position), .01);
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]
@@ -58,6 +78,10 @@ public sealed class RoadTests : ProvingGround
         static int Gusts() => Particles.Playing.Count(particles => particles.EffectName is "sand_drift" or "dust_devil");
         Assert.True(Within(8, () => Gusts() > 0));
         Assert.True(Within(30, () => train.Active));
+        scene.Pause(); // its noise stops as well
+        Seconds(8);
+        scene.Resume();
+        Assert.True(train.Active);
         Assert.True(Within(8, () => !train.Active));
         Assert.False(Within(14, () => train.Active));
         Assert.True(Within(30, () => Gusts() == 0));

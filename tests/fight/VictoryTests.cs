@@ -266,7 +266,7 @@ public class VictoryTests : OnTrialStage
 
     /// <summary>A pause stops people in the middle of a step, and each flight of the camera is a new one. The peddler pays when the fight is won.</summary>
     [Fact]
-    public void InTheStorysEndingPeopleStandAndThePeddlerWaves()
+    public void InTheStorysEndingPeopleStandThePeddlerWavesAndTheMusicGoesOn()
     {
         Enter(_ => { });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
@@ -277,6 +277,7 @@ public class VictoryTests : OnTrialStage
         scene.Pause(this);
         Assert.Equal((0, 0), (hero.Speed, freed.Speed));
         new Node("Film").Add<Letterbox>();
+        AudioManager.Instance.PlayBgMusic("Bgm_laboratory_rain");
         for (int flight = 0; flight < 2; flight++)
         {
             var flame = new Node("Flame", Hero.m_WeaponMgr.m_FirePoint).Add<Particles>(); // he still aims at the peddler
@@ -285,6 +286,7 @@ public class VictoryTests : OnTrialStage
             Assert.Equal((GameConstVal.Idle, 1), (hero.GetClipName(1), hero.Speed));
             Assert.Equal((GameConstVal.Idle, 1), (freed.GetClipName(), freed.Speed));
             Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed));
+            Assert.True(AudioManager.Instance.GetMusicSource().IsPlaying);
             scene.Resume(this);
             scene.Pause(this);
         }

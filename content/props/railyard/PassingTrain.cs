@@ -33,6 +33,7 @@ static class PassingTrain
         new Node("Headlight", train) { LocalPosition = V(0, 6.5f, -1.5f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xfff0c0, 6, 1.6f));
         EffectParts.Burst(new("Fumes", train) { LocalPosition = V(0, 2.4f, -2.9f), LocalScale = new(1.6f) }, "exhaust");
         track.Add<Animator>(a => a.ClipSetName = "passing_train");
+        track.Add<OnGameClock>();
         track.Add<TrainMove>();
     }
 

@@ -144,7 +144,9 @@ public sealed class Letterbox : Component
     {
         if (!titled)
         {
-            standing.ForEach(static figure => figure.Speed = 1); // each flight of the camera is a new pause, which stops them
+            // Each flight of the camera is a new pause, which stops them and the music.
+            standing.ForEach(static figure => figure.Speed = 1);
+            AudioManager.Instance.GetMusicSource().Resume();
             picture.ClearShots(); // the hero still aims at whoever stands, with flames or lightning at his muzzle
             return;
         }

@@ -26,7 +26,7 @@ static class OutcomeParts
         Kit.Rays(parent, "rays", 1150, 0xffd876).PinCenter(0, 480);
         Kit.HeroPicture(parent, "victor", "Fight/Victor", 760, 480).PinCenter(0, 660).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Orange, CommonTips.Victory, "win").Sparks = "Prefabs/Effect/UI/weapon_unlock";
-        parent.Add<OutcomeMusic>().Piece = "Bgm_won";
+        parent.Add<OutcomeMusic>();
     }
 
     [Sprite("Fight/Victor/*", 760, 480)]
@@ -41,7 +41,7 @@ static class OutcomeParts
     {
         Kit.Icon(parent, "heart", "heartBroken", 280).PinCenter(0, 610).Add<Opening>().Seconds = .5f;
         Ribbon(parent, Look.Slate, words, "loss");
-        parent.Add<OutcomeMusic>().Piece = "Bgm_lost";
+        parent.Add<OutcomeMusic>();
     }
 
     public static Stamp Ribbon(Node window, Look look, int words, string sound)

@@ -16,7 +16,7 @@ static class ResultWindow
         where T : FightResult, new()
     {
         var window = Kit.Window<T>();
-        window.Add<OutcomeMusic>(music => (music.Piece, music.Wait) = ("Bgm_won", .5f));
+        window.Add<OutcomeMusic>().Wait = .5f;
         Kit.Veil(window);
         Kit.Rays(window, "rays", 1100).PinCenter(0, 300);
         var frame = Kit.Frame(window, 860, 1000, tip: YourRewardTip);

@@ -74,9 +74,9 @@ public partial class CampNpcBehaviorMgr
 
     public void LightFireworks()
     {
-        ResManager.Instance.LoadGameObject(EffectConfig.Yingdiyanhua_1).Position = FireworkPlace;
         if (CampsiteUI.Shown is not { } camp)
             return;
+        camp.PlayEffect(EffectConfig.Yingdiyanhua_1, FireworkPlace);
         camp.FreshNpcDropRes(3, 5);
         camp.PlayNPCheerAnim(5);
     }

@@ -23,7 +23,8 @@ public sealed partial class CampsiteUI : BaseUi
     [NotCopied]
     public CampNpcBhvrRewardCheck m_NpcBhvrReward = null!;
 
-    Node? m_ControllerNode;
+    Node? m_ControllerNode,
+        m_Effects;
     bool m_WaitsForScene,
         m_NeedsFirstPass;
 
@@ -188,7 +189,12 @@ public sealed partial class CampsiteUI : BaseUi
     }
 
     /// <summary>Plays an effect that ends by itself. It is part of the camp's scene and can't be seen from other pages.</summary>
-    public void PlayEffect(string path, Vector3 place) => ResManager.Instance.LoadGameObject(path, m_FightNode).Position = place;
+    public void PlayEffect(string path, Vector3 place)
+    {
+        if (!m_Effects.IsAlive())
+            m_Effects = new("Effects", m_FightNode);
+        ResManager.Instance.LoadGameObject(path, m_Effects).Position = place;
+    }
 
     // ---- while it is open ----
 
@@ -284,6 +290,7 @@ public sealed partial class CampsiteUI : BaseUi
         m_RedHeartPickRecord.Flush(true);
         Node.Get<CampNewGuidBase>()?.Destroy(); // an unfinished step starts again when the page is next opened
         EndCloseUp();
+        m_Effects?.Destroy(); // they would begin again when the page is next opened
         SetRedHeartShow(false);
         DestroyMonster();
         General.gameLight.Enabled = true;
