@@ -130,7 +130,7 @@ sealed partial class Monkey
         Note($"holds {NameAt(place)}");
         Input.PutFinger(SecondFinger, place);
         Wait(dice.NextSingle());
-        dice.GetItems<Action>([TapButton, Escape, LookAway, Drag], 1)[0]();
+        dice.GetItems<Action>([TapButton, Escape, LookAway, Drag, Resize], 1)[0]();
         Wait(dice.NextSingle());
         Note("lets it go");
         Input.LiftFinger(SecondFinger);
