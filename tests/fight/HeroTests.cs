@@ -50,6 +50,7 @@ public class HeroTests : RunningGame
         Assert.False(hero.OnHitted(1));
         Assert.False(Buffs.CheckHasBuff(BuffType.ShieldBuff));
         Assert.Equal(("ShieldProp", -1), sign);
+        Assert.False(hero.OnHitted(1)); // the crowd around him doesn't bite at once
         fight.m_CurTime += 4;
         Buffs.AddBuff(BuffType.NaNoboostBuff, 60, .5f, .5f, .5f);
         Assert.False(hero.OnHitted(1));
