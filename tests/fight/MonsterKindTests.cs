@@ -467,6 +467,7 @@ public class MonsterKindTests : ProvingGround
     {
         var spinner = Put(Spinner);
         Assert.True(Suffer(6, () => KeptAway(spinner, bites > 0)));
+        Assert.InRange(Live.Count, 0, 1); // it has spat only one
         Assert.NotNull(Hero.Node.Find(GameConstVal.LockEffect));
         Assert.False(CanRun());
         Seconds(1.2f);
