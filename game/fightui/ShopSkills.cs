@@ -23,7 +23,7 @@ public static class ShopSkills
             );
 
     /// <summary>Whether the player has come far enough for the shop.</summary>
-    public static bool IsOpen => SystemMgr.Current.m_PassMgr.GetCurPassId() % 100000 >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
+    public static bool IsOpen => SystemMgr.Current.m_PassMgr.GetPassSerial() >= Config.Int(ConfigKey.GAMING_SKILLOPENPASS);
 
     /// <summary>The template of what an offer brings, or "" if it only changes the hero.</summary>
     public static string PathOf(Shop_gaming_dataItem skill) =>
