@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tests;
 
-/// <summary>Obstacles between the hero and the nearest monster.</summary>
+/// <summary>The nearest monster is hit, whatever stands between it and the hero, and however near it is.</summary>
 public class CoverTests : OnTrialStage
 {
     const string Street = "oooooooooooooooo  16",
@@ -35,5 +35,17 @@ public class CoverTests : OnTrialStage
         Seconds(2);
         Assert.Equal(beyond.Node, Hero.m_Fight.GetLockEnemy());
         Assert.Equal(hits, beyond.m_Hp < beyond.m_MaxHp);
+    }
+    /// <summary>The hero passes through monsters, so he may stop right inside one. He aims at it until it is dead, and others bite meanwhile.</summary>
+    [Fact]
+    public void WhoeverStandsWhereTheHeroDoesIsHitToo()
+    {
+        Enter(_ => { });
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Stand(0, 4);
+        var inside = Dummy(.02f, 4);
+        Seconds(2);
+        Assert.Equal(inside.Node, Hero.m_Fight.GetLockEnemy());
+        Assert.True(inside.m_Hp < inside.m_MaxHp);
     }
 }
