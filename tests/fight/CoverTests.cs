@@ -36,16 +36,17 @@ public class CoverTests : OnTrialStage
         Assert.Equal(beyond.Node, Hero.m_Fight.GetLockEnemy());
         Assert.Equal(hits, beyond.m_Hp < beyond.m_MaxHp);
     }
-    /// <summary>The hero passes through monsters, so he may stop right inside one. He aims at it until it is dead, and others bite meanwhile.</summary>
-    [Fact]
-    public void WhoeverStandsWhereTheHeroDoesIsHitToo()
+    /// <summary>The hero passes through monsters, and those who reach him stand behind his muzzle. He aims at them until they are dead, and others bite meanwhile.</summary>
+    [Theory, InlineData("weapon_ak47", .02f), InlineData("weapon_elecgun", .02f), InlineData("weapon_elecgun", .6f)]
+    public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart)
     {
         Enter(_ => { });
         Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.ChangeWeapon(gun, 99, 1);
         Stand(0, 4);
-        var inside = Dummy(.02f, 4);
+        var near = Dummy(apart, 4);
         Seconds(2);
-        Assert.Equal(inside.Node, Hero.m_Fight.GetLockEnemy());
-        Assert.True(inside.m_Hp < inside.m_MaxHp);
+        Assert.Equal(near.Node, Hero.m_Fight.GetLockEnemy());
+        Assert.True(near.m_MaxHp - near.m_Hp >= Hero.m_WeaponMgr.GetFirstGun().GetBaseDamage());
     }
 }
