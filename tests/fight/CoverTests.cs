@@ -36,6 +36,7 @@ public class CoverTests : OnTrialStage
         Assert.Equal(beyond.Node, Hero.m_Fight.GetLockEnemy());
         Assert.Equal(hits, beyond.m_Hp < beyond.m_MaxHp);
     }
+
     /// <summary>The hero passes through monsters, and those who reach him stand behind his muzzle. He aims at them until they are dead, and others bite meanwhile.</summary>
     [Theory, InlineData("weapon_ak47", .02f), InlineData("weapon_elecgun", .02f), InlineData("weapon_elecgun", .6f)]
     public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart)
