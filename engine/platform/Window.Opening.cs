@@ -17,10 +17,11 @@ static unsafe partial class Window
         if (!options.OfflineRendering && !MightHaveGpu())
             GraphicsQuality.SetMinReduction(1);
         IsAntialiased = GraphicsQuality.Reduction == 0;
-        // The window is hidden until it has its final size. Without AlwaysRunWindow the library would block while the window is minimised, and the game couldn't notice that it has lost the focus.
+        // The window is hidden until it has its final size. It counts as unfocused until the system says otherwise. Without AlwaysRunWindow the library would block while the window is minimised, and the game couldn't notice that it has lost the focus.
         Raylib.SetConfigFlags(
             ConfigFlags.ResizableWindow
                 | ConfigFlags.HiddenWindow
+                | ConfigFlags.UnfocusedWindow
                 | ConfigFlags.AlwaysRunWindow
                 | (options.FitsWindowToScreen || MeasuresInPoints ? ConfigFlags.HighDpiWindow : 0)
                 | (IsAntialiased ? ConfigFlags.Msaa4xHint : 0)
@@ -44,7 +45,7 @@ static unsafe partial class Window
         Raylib.SetExitKey(KeyboardKey.Null);
         IsOpen = true;
         clock.Restart();
-        (frameStart, nextFrameTime, wasEverFocused) = (0, 0, false);
+        (frameStart, nextFrameTime, isFocusKnown) = (0, 0, false);
         FitPictureToWindow();
     }
 

@@ -25,7 +25,10 @@ static unsafe partial class Window
     /// <summary>If more time than this passes between two frames, the machine is assumed to have been asleep.</summary>
     static readonly TimeSpan MachineSleepThreshold = TimeSpan.FromSeconds(5);
     static DateTime lastFrameTime;
-    static bool wasEverFocused,
+
+    /// <summary>A window that hasn't got the focus by then has opened behind the one in which the player is.</summary>
+    const double FirstFocusSeconds = 2;
+    static bool isFocusKnown,
         isFocused;
     static string? nextPicturePath;
 
@@ -96,15 +99,15 @@ static unsafe partial class Window
             Thread.SpinWait(50);
     }
 
-    // Tells the game when the window gets or loses the focus. The first focus isn't reported, because the window gets it only a little after it has opened.
+    // Tells the game when the window gets or loses the focus. The game starts as if it had it, because the window gets it only a little after it has opened.
     static void UpdateFocus()
     {
         bool now = Raylib.IsWindowFocused();
         var previous = lastFrameTime;
         lastFrameTime = DateTime.UtcNow;
-        if (!wasEverFocused)
+        if (!isFocusKnown)
         {
-            wasEverFocused = isFocused = now;
+            isFocusKnown = isFocused = now || clock.Elapsed.TotalSeconds > FirstFocusSeconds;
             return;
         }
         // The system doesn't tell the window that the machine was asleep. So after a long gap between two frames, the game is told that the window had lost the focus.

@@ -30,6 +30,7 @@ public class FightResult : BaseUi
     public override void Init(object? arg)
     {
         FlushPanelInfo();
+        IgnoreFirstTouches(); // the player may still be tapping his way through what he found
         waitAdTxt.Active = Btn2.Node.Active = false;
         Node.After(Config.Float(ConfigKey.FIGHT_RESULT_BTN_DELAY_SEC), Clock.Unpaused, () => Btn2.Node.Active = true);
     }

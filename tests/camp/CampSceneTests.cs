@@ -131,6 +131,28 @@ public class CampSceneTests : LivingCamp
         Assert.True(UI.CheckPanelExit(Wndid.CampToUpgrade));
     }
 
+    [Theory, InlineData(Wndid.CampToUpgrade), InlineData(Wndid.CampGetClothUI)]
+    public void WhatTheCampPresentsIsSeenAlsoByWhoGoesOnTapping(string prize)
+    {
+        TrialCamp.People(2);
+        DevCommands.FinishCampSteps(TrialCamp.LastStep);
+        Survivors.CampShowLevel = prize == Wndid.CampToUpgrade ? 1 : 3;
+        if (prize == Wndid.CampGetClothUI)
+            Survivors.AchievementMap["10"] = new("", (int)SpecialAchievement.ACHIEVEMENT_CLOTH) { state = NpcState.UnReceived };
+        TrialCamp.Open();
+        int shown = 0;
+        for (int frame = 0; frame < 300; frame++)
+        {
+            if (frame % 9 == 0)
+                Input.PutFinger(0, new(Screen.Width * (.1f + frame / 9 % 4 * .2f), Screen.Height * .9f));
+            else if (frame % 9 == 2)
+                Input.LiftFinger(0);
+            Steps(1);
+            shown += UI.CheckPanelExit(prize) ? 1 : 0;
+        }
+        Assert.InRange(shown, BaseUi.Quiet / Frame, 300);
+    }
+
     [Fact]
     public void AStepWaitsUntilANewLevelHasBeenSeen()
     {

@@ -127,6 +127,7 @@ public class FightResultTests : RunningGame
         Assert.True(window.tap.Active);
         Tap(end, "TouchMask");
         Assert.True(IsOpen(award));
+        Seconds(1);
         Tap(award, "Btn1");
         Seconds(1);
         if (answer == "closed") // perhaps by mistake
@@ -147,6 +148,25 @@ public class FightResultTests : RunningGame
         guns.SetWeaponLevel(guns.GetCurMainWeapon(), level);
         ToEnd(won: false);
         Assert.Equal(advised, UIManager.Instance.GetOpenPanelCompent<FightLose>(Wndid.FightLosePanel)!.advice.Active);
+    }
+
+    // The button for an advertisement appears where he taps.
+    [Fact]
+    public void WhoTapsThroughTheFindsAsksForNoAdvertisement()
+    {
+        Prefs.Set("ads", "card");
+        ToEnd(won: true);
+        int open = 0;
+        for (int frame = 0; open < 14; frame++)
+        {
+            if (frame % 10 == 0)
+                Input.PutFinger(0, new(Screen.Width / 2, Screen.Height * .42f));
+            else if (frame % 10 == 2)
+                Input.LiftFinger(0);
+            Steps(1);
+            open += IsOpen(Wndid.FightResultPanel) ? 1 : 0;
+            Assert.False(General.adManager.IsShowing || frame > 300);
+        }
     }
 
     [Fact]

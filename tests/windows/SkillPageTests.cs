@@ -114,6 +114,24 @@ public class SkillPageTests : AtTheCounter
     }
 
     [Fact]
+    public void ANewSkillIsSeenAlsoByWhoGoesOnTappingTheButton()
+    {
+        DrawsBeforeAHeart(3);
+        var button = Widgets.GetCenterOnScreen(Turn<SkillUI>(CommonUI.SkillPage).m_UpBtn.Node);
+        int shown = 0;
+        for (int frame = 0; frame < 240; frame++)
+        {
+            if (frame % 12 == 0)
+                Input.PutFinger(0, button);
+            else if (frame % 12 == 2)
+                Input.LiftFinger(0);
+            Steps(1);
+            shown += UIManager.Instance.CheckPanelExit(Wndid.SkillUpUI) ? 1 : 0;
+        }
+        Assert.InRange(shown, 20, 240);
+    }
+
+    [Fact]
     public void ARouletteThatIsCutOffBlocksNothingAndLosesNothing()
     {
         DrawsBeforeAHeart(1);

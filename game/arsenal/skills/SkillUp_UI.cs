@@ -27,6 +27,7 @@ public sealed class SkillUp_UI : BaseUi
 
     public override void Init(object? arg)
     {
+        IgnoreFirstTouches(); // the player may go on tapping the button that is now behind it
         if (arg is not SkillItem skill)
             return;
         var (level, step) = (skill.Level(), skill.Step());

@@ -15,6 +15,7 @@ public sealed class CampGetClothUI : BaseUi
 
     public override void Init(object? arg)
     {
+        IgnoreFirstTouches(); // it opens a while after the player's last tap
         if (arg is not ItemDTO gained || TemplateHelper.ItemData.Get(gained.itemId) is not { } item)
             return;
         bool isGun = item.showtype == ItemTypeConstVal.BASE_MAIN_WEAPON;

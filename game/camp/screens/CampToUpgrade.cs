@@ -11,6 +11,7 @@ public sealed class CampToUpgrade : BaseUi
 
     public override void Init(object? arg)
     {
+        IgnoreFirstTouches(); // it opens a while after the player's last tap
         int level = SystemMgr.Current.m_NpcMgr.CalCampLevel();
         m_MatIcon.ShowCampLevel(level);
         m_MatName.ShowCampLevel(level);
