@@ -177,7 +177,7 @@ public static class Input
     static void ReadDevices()
     {
         MousePosition = Window.ToGamePixels(Raylib.GetMousePosition());
-        MouseWheel = Raylib.GetMouseWheelMove();
+        MouseWheel = Raylib.GetMouseWheelMoveV().Y; // GetMouseWheelMove would also return a sideways swipe on a touchpad
         bool isMouseDown = Raylib.IsMouseButtonDown(MouseButton.Left);
         // In a slow frame the mouse may be pressed and dragged away. The press counts where it was, or the joystick's centre would follow the thumb.
         if (isMouseDown && !deviceFingers.Contains(MouseFingerId))
