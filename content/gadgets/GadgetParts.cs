@@ -82,10 +82,10 @@ static class GadgetParts
         return node;
     }
 
-    /// <summary>Plays a sound whenever the node is shown.</summary>
+    /// <summary>Plays a sound whenever the node is shown, more quietly the farther the hero is away.</summary>
     public static Node Sounding(this Node node, string sound)
     {
-        node.Add<Cue>(cue => cue.Sound = sound);
+        node.Add<PositionalSound>(player => player.Sound = sound);
         return node;
     }
 

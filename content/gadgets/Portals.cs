@@ -131,7 +131,7 @@ public sealed class PortalLook : Component
         Clock.Enabled = state == PortalState.CountDown;
         Dial.Show(Clock, pad.Cooled);
         if (was == PortalState.Active && Clock.Enabled)
-            Cue.Play("portal", Node);
+            PositionalSound.Play("portal", Node);
         was = state;
     }
 }

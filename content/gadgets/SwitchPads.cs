@@ -124,7 +124,7 @@ public sealed class PadLook : Component
         if (works == worked)
             return;
         worked = works;
-        Cue.Play(works ? "pad_on" : "pad_off", Node);
+        PositionalSound.Play(works ? "pad_on" : "pad_off", Node);
         var bar = Get<HoldProgress>()!.m_ProgressNode;
         bar.LocalScale = new(works ? DoneSize : 1);
         bar.LocalPosition = works ? DonePlace : new(0, 0, -BarHeight); // a full bar isn't needed any more and would hide the fight

@@ -1,6 +1,8 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a sound and shakes the camera each time its node is shown.</summary>
+/// <summary>
+/// Plays a sound and shakes the camera each time its node is shown. The sound is equally loud everywhere; <see cref="PositionalSound"/> plays one that isn't.
+/// </summary>
 public sealed class SoundAndShake : Component
 {
     public string Sound = "";

@@ -136,6 +136,6 @@ public sealed class HoldLook : Component
         if (!inside || (sinceTick += BaseScene.GetDtTime()) < TickEvery)
             return;
         sinceTick = 0;
-        Cue.Play("hold_tick", Node);
+        PositionalSound.Play("hold_tick", Node);
     }
 }

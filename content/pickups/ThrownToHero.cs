@@ -2,7 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// Throws pickups that appear off screen to a place where the hero sees them. At the victory, all that still lie about fly into his hands, because
-/// the player takes the fight for over and no longer runs to them.
+/// the player takes the fight for over and no longer runs to them. On a road, these are the ones that still lie ahead.
 /// </summary>
 public sealed class ThrownToHero : Component
 {
@@ -17,19 +17,21 @@ public sealed class ThrownToHero : Component
     Vector3 from,
         to;
     float flown = 1;
-    bool won;
+    bool won,
+        onRoad;
 
     protected override void OnStart()
     {
-        if (General.mg.CurScene is not FightScene scene || !scene.IsNormalHandlePass())
+        if (General.mg.CurScene is not FightScene scene)
         {
             Enabled = false;
             return;
         }
+        onRoad = !scene.IsNormalHandlePass();
         // Items placed by the stage stay where they are, except that a photo comes at the victory: it is easily overlooked.
         bool dropped = scene.m_PropMgr.GetProps().Contains(Node);
         Enabled = dropped || Get<CampPhotoProp>() != null;
-        if (dropped && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
+        if (dropped && !onRoad && Get<PropMoveAct>() == null && Camera.Main?.IsInView(Node.Position, margin: .05f) == false)
             Throw();
     }
 
@@ -38,7 +40,8 @@ public sealed class ThrownToHero : Component
         float dt = BaseScene.GetDtTime();
         if (dt == 0)
             return;
-        if (!won && ((FightScene)General.mg.CurScene).Ended && Get<PropMoveAct>() == null)
+        bool missed = onRoad && Node.Position.Y < Hero.Y;
+        if (!won && !missed && ((FightScene)General.mg.CurScene).Ended && Get<PropMoveAct>() == null)
         {
             won = true;
             (from, flown) = (Node.Position, 0);

@@ -10,6 +10,7 @@ public static class AudioConfig
     public const string FIGHT_RESULT = "fight_result";
     public const string CAMP_UP = "campUp";
     public const string CAMP_BUILD = "campbuild";
+    public const string CampMend = "camp_mend";
     public const string CAMP_GUID_CHEER = "camp_guid_cheer";
     public const string COUNTDOWN = "countdown";
     public const string GAIN_PROP = "gainprop";
@@ -28,14 +29,17 @@ public static class AudioConfig
     public const string MonsterGroan = "monster_groan";
     public const string MonsterAttack = "monster_attack";
     public const string MonsterDeath = "monster_death";
+    public const string MonsterFalls = "monster_falls";
     public const string BossRoar = "boss_roar";
     public const string Headshot = "headshot";
     public const string Step = "step";
+    public const string HeroFalls = "hero_falls";
     public const string Revive = "revive";
     public const string WindowOpen = "window_open";
     public const string WindowClose = "window_close";
     public const string Unlock = "unlock";
     public const string Upgrade = "upgrade";
+    public const string Raise = "raise";
     public const string Denied = "denied";
     public const string Fanfare = "fanfare";
     public const string BoxRattle = "box_rattle";

@@ -77,7 +77,7 @@ public static partial class DevCommands
             return;
         for (int i = 0; i < times; i++)
         {
-            int won = PropMgr.Draw(drop.rate);
+            int won = Chances.Draw(drop.rate);
             var pickup = won >= 0 ? Pickup(drop.prop[won]) : null;
             string? name = pickup?.Get<NpcProp>()?.GetItemName() ?? pickup?.Get<CampResProp>()?.GetItemName();
             if (name != null && TemplateHelper.GetItemDataByName(name) is { } item)

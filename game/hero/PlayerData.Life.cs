@@ -214,7 +214,7 @@ public sealed partial class PlayerData
     {
         picture.ClearShots(); // they would hang in the air where his gun was
         PlayBoth(GameConstVal.Death);
-        AudioManager.Instance.PlayOneShot("hero_falls");
+        AudioManager.Instance.PlayOneShot(AudioConfig.HeroFalls);
     }
 
     void PlayBoth(string clip)

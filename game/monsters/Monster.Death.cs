@@ -19,7 +19,7 @@ public partial class Monster
     public void Fall(double damage)
     {
         PlayDeath(damage);
-        AudioManager.Instance.PlayOneShot(GameRandom.Cosmetic.Chance(CryChance) ? AudioConfig.MonsterDeath : "monster_falls", .6f);
+        AudioManager.Instance.PlayOneShot(GameRandom.Cosmetic.Chance(CryChance) ? AudioConfig.MonsterDeath : AudioConfig.MonsterFalls, .6f);
         Drop();
         if (General.mg.CurScene is FightScene fight)
             fight.LastKillFrame = Time.FrameCount;

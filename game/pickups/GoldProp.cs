@@ -3,8 +3,9 @@ namespace Vornic;
 /// <summary>A coin. It jumps out, waits for a moment and flies to the hero, accelerating.</summary>
 public sealed class GoldProp : BaseProp
 {
-    const float Reach = 1,
-        HopSeconds = .35f,
+    /// <summary>A coin this near to the hero is his.</summary>
+    const float Reach = 1;
+    const float HopSeconds = .35f,
         HopHeight = 1.1f,
         Turns = 300;
 
@@ -12,6 +13,8 @@ public sealed class GoldProp : BaseProp
 
     /// <summary>The coin's model, below the root.</summary>
     public Node m_Coin = null!;
+
+    /// <summary>How many seconds a coin flies at the most, from any distance.</summary>
     public float m_Time = 1;
     float m_StartTime = .8f,
         m_CurTime;

@@ -7,17 +7,16 @@ public sealed partial class PropMgr
         JunkPile = "Garbage_Prop",
         Survivor = "Camp_Npc_";
 
-    /// <summary>A chance of 100 %. Draws include this value.</summary>
-    const int FullChance = 10000;
-
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
     readonly Player m_Player;
     readonly bool m_CanDropCampRes;
 
-    /// <summary>Decided when the fight begins: at the victory the player moves on to the next stage, and the crowd falls after that.</summary>
-    readonly bool m_IsReFight = IsReFight();
+    /// <summary>
+    /// Whether the stage was won before. Decided when the fight begins: at the victory the player moves on to the next stage, and the crowd falls after that.
+    /// </summary>
+    public readonly bool m_IsReFight = IsReFight();
     bool m_CanDropCampNpc;
 
     // The chances of drops in a stage that was won before.
@@ -120,23 +119,12 @@ public sealed partial class PropMgr
 
     // ---- random draws ----
 
-    /// <summary>Draws an index by chance: the first at which the sum of the chances exceeds a random number, or -1.</summary>
-    internal static int Draw(ReadOnlySpan<int> chances, float factor = 1)
-    {
-        int drawn = GameRandom.Range(0, FullChance + 1),
-            sum = 0;
-        for (int i = 0; i < chances.Length; i++)
-            if ((sum += (int)(chances[i] * factor)) > drawn)
-                return i;
-        return -1;
-    }
-
     /// <summary>Draws a drop from a row of Drop.csv, with its chances multiplied by a factor. Returns whether something dropped.</summary>
     public bool AddProp(Vector3 position, int dropId, float ex)
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
             return false;
-        int won = Draw(drop.rate, ex);
+        int won = Chances.Draw(drop.rate, ex);
         if (won < 0 || !CheckCanAddProp(drop.prop[won]))
             return false;
         Spawn(drop.prop[won], position);
@@ -163,10 +151,7 @@ public sealed partial class PropMgr
     /// <summary>Draws a drop from pairs of an item's id and its chance.</summary>
     public void AddProp(Vector3 position, int[]? dropInfo)
     {
-        if (dropInfo is not { Length: > 1 })
-            return;
-        int won = Draw([.. dropInfo.Where((_, i) => i % 2 == 1)]);
-        if (won >= 0 && TemplateHelper.ItemData.Get(dropInfo[2 * won]) is { } item && CheckCanAddProp(item.name))
+        if (dropInfo is { Length: > 1 } && TemplateHelper.ItemData.Get(Chances.DrawValue(dropInfo)) is { } item && CheckCanAddProp(item.name))
             Spawn(item.name + "Prop", position);
     }
 
@@ -177,7 +162,7 @@ public sealed partial class PropMgr
     {
         if (TemplateHelper.DropData.Get(dropId) is not { } drop)
             return;
-        int won = Draw(drop.rate);
+        int won = Chances.Draw(drop.rate);
         if (won < 0 || !CheckCanAddProp(drop.prop[0]) || Parse.Int(drop.prop[won + 1]) is not (> 0 and var count))
             return;
         Spawn(drop.prop[0], position).Get<WeaponChipProp>()?.SetChipGainTypeTrigger(count);
@@ -202,8 +187,8 @@ public sealed partial class PropMgr
             : camp ? m_RePassSourceFall
             : propName.Contains("WeaponChipProp") ? m_RePassWpnChipFall
             : StepChips.Any(propName.Contains) ? m_RePassWpnStepChipFall
-            : FullChance;
-        return chance >= FullChance || chance >= GameRandom.Range(0, FullChance + 1);
+            : Chances.Full;
+        return chance >= Chances.Full || chance >= GameRandom.Range(0, Chances.Full + 1);
     }
 
     /// <summary>Whether this stage of the main or hard line was won before.</summary>

@@ -2,7 +2,7 @@ using Vornic.Content;
 
 namespace Vornic.Tests;
 
-/// <summary>Obstacles between the hero and the nearest monster.</summary>
+/// <summary>The nearest monster is hit, whatever stands between it and the hero, and however near it is.</summary>
 public class CoverTests : OnTrialStage
 {
     const string Street = "oooooooooooooooo  16",
@@ -35,5 +35,19 @@ public class CoverTests : OnTrialStage
         Seconds(2);
         Assert.Equal(beyond.Node, Hero.m_Fight.GetLockEnemy());
         Assert.Equal(hits, beyond.m_Hp < beyond.m_MaxHp);
+    }
+
+    /// <summary>The hero passes through monsters, and those who reach him stand behind his muzzle. He aims at them until they are dead, and others bite meanwhile.</summary>
+    [Theory, InlineData("weapon_ak47", .02f), InlineData("weapon_elecgun", .02f), InlineData("weapon_elecgun", .6f)]
+    public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart)
+    {
+        Enter(_ => { });
+        Hero.m_PlayerData.SetProtectTime(1000);
+        Hero.ChangeWeapon(gun, 99, 1);
+        Stand(0, 4);
+        var near = Dummy(apart, 4);
+        Seconds(2);
+        Assert.Equal(near.Node, Hero.m_Fight.GetLockEnemy());
+        Assert.True(near.m_MaxHp - near.m_Hp >= Hero.m_WeaponMgr.GetFirstGun().GetBaseDamage());
     }
 }

@@ -50,6 +50,7 @@ public class HeroTests : RunningGame
         Assert.False(hero.OnHitted(1));
         Assert.False(Buffs.CheckHasBuff(BuffType.ShieldBuff));
         Assert.Equal(("ShieldProp", -1), sign);
+        Assert.False(hero.OnHitted(1)); // the crowd around him doesn't bite at once
         fight.m_CurTime += 4;
         Buffs.AddBuff(BuffType.NaNoboostBuff, 60, .5f, .5f, .5f);
         Assert.False(hero.OnHitted(1));
@@ -255,6 +256,7 @@ public class HeroTests : RunningGame
         hero.ChangeWeapon("weapon_mg", 1, 1);
         Seconds(.7f);
         hero.ChangeWeapon("weapon_shotgun", 1, 1);
+        hero.ChangeWeapon("weapon_shotgun", .1f, 1); // takes nothing away
         var lent = hero.m_WeaponMgr.m_FirstGun;
         Assert.False(own.Node.Active);
         Seconds(.7f);
@@ -263,6 +265,29 @@ public class HeroTests : RunningGame
         Assert.Same(own, hero.m_WeaponMgr.m_FirstGun);
         Assert.True(own.Node.Active);
         Assert.False(lent.IsAlive());
+    }
+
+    [Fact]
+    public void AFoundGunTellsHowLongItLasts()
+    {
+        (string, float) shown = default;
+        Events.AddFightUICountItem.Listen((_, picture, seconds) => shown = (picture, seconds));
+        float seconds = fight.m_PropMgr.AddAppointProp(hero.Node.Position, "MGProp").Get<WeaponProp>()!.EffectTime;
+        Seconds(.3f);
+        Assert.Equal(("weapon_mg", seconds), shown);
+    }
+
+    [Fact]
+    public void MinesFoundAgainLastAnew()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            hero.ChangeThirdWeapon(GameConstVal.WWeapon_Mine, 1, 1);
+            Seconds(.7f);
+            Assert.NotNull(hero.m_WeaponMgr.m_CurThirdGun);
+        }
+        Seconds(.5f);
+        Assert.Null(hero.m_WeaponMgr.m_CurThirdGun);
     }
 
     [Fact]
@@ -484,6 +509,14 @@ public class HeroTests : RunningGame
                 seen.Add(prop);
         }
         return seen.Count;
+    }
+
+    [Fact]
+    public void WhoFallsDropsOneThingAtTheMost()
+    {
+        int before = fight.m_PropMgr.GetProps().Count;
+        fight.m_PropMgr.AddProp(new(100, 100, 0), [Surely, Surely], fight.GetPassData());
+        Assert.Equal(before + 1, fight.m_PropMgr.GetProps().Count);
     }
 
     [Theory, InlineData("300103;4", 4), InlineData("300103;1", 1), InlineData("300103;0", 0), InlineData("300103", 0)]

@@ -124,6 +124,18 @@ public sealed class KillObjectiveTests : OnTrialStage
         }
     }
 
+    [Fact]
+    public void WhoHasOnlyThePeddlerLeftSoonMeetsTheNextWave()
+    {
+        const string late = "90002,1;120,RNode,1003,4,0.1,4,0,0,0,0,1";
+        Enter([Four, late], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(31);
+        Kill(4);
+        Assert.Equal(3004, Assert.Single(scene.m_WaveMgr.GetMonsters([])).m_MonsterId);
+        Seconds(6);
+        Assert.NotNull(scene.m_WaveMgr.GetMonsterById(1003));
+    }
+
     [Theory]
     [
         InlineData(1.2f, 0, true),

@@ -422,7 +422,7 @@ public class MonsterKindTests : ProvingGround
         Seconds(1.2f);
         Assert.Equal(0, Loss(shunter));
         Assert.InRange(before - shunter.Node.Position.Y, 1, shunter.GetMonsterSpeed() * 1.2f * .7f); // he walks on, slowly
-        Assert.True(Within(2, () => Loss(shunter) > 0));
+        Assert.True(Within(3, () => KeptAway(shunter, Loss(shunter) > 0)));
     }
 
     [Fact]
@@ -467,6 +467,7 @@ public class MonsterKindTests : ProvingGround
     {
         var spinner = Put(Spinner);
         Assert.True(Suffer(6, () => KeptAway(spinner, bites > 0)));
+        Assert.InRange(Live.Count, 0, 1); // it has spat only one
         Assert.NotNull(Hero.Node.Find(GameConstVal.LockEffect));
         Assert.False(CanRun());
         Seconds(1.2f);

@@ -80,6 +80,8 @@ public class MonsterTests : RunningGame
             monster.m_Hp = monster.m_MaxHp = 1000;
             Hit(monster, 1);
             Assert.Equal(-.15f, monster.GetIncMoveSpeed());
+            monster.AddBuff(AiBuffType.MoveSpeed, 1, -.05f, 0); // a weaker one doesn't help it
+            Assert.Equal(-.15f, monster.GetIncMoveSpeed());
         }
     }
 

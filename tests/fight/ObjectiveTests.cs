@@ -273,6 +273,22 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void AGeneratorLosesAPointASecondToEachWhoStandsAtIt()
+    {
+        Enter(stage => stage.Objective<CountDownGuardCrystalMode>(10, [Line, Line], seconds: 90).Generators(100, (0, 8)));
+        var generator = Assert.Single(All<BaseCrystal>());
+        Monster[] crowd = [Dummy(-1.2f, 8), Dummy(1.2f, 8), Dummy(0, 9.2f)];
+        Seconds(4);
+        Assert.InRange(generator.GetCurHp(), 100 - 3 * 4, 100 - 3 * 3);
+        foreach (var monster in crowd)
+            Pin(monster.Node, At(8, 0));
+        Seconds(.2f);
+        float left = generator.GetCurHp();
+        Seconds(3);
+        Assert.Equal(left, generator.GetCurHp());
+    }
+
+    [Fact]
     public void TheBoyComesWithHisTipAndLeaves()
     {
         int tip = Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD)[0];

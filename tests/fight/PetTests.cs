@@ -95,6 +95,25 @@ public sealed class PetTests : ProvingGround
     }
 
     [Fact]
+    public void APetLeavesATargetThatItCannotReach()
+    {
+        var pet = Bring("Robot");
+        var flees = Crowd(1, 5)[0];
+        Assert.True(Within(3, () => pet.GetCurState() is PetLockMonsterState));
+        var stays = Crowd(1, 3)[0];
+        Assert.True(
+            Within(
+                8,
+                () =>
+                {
+                    flees.Node.Position = Hero.Node.Position + new Vector3(0, pet.Node.Position.Y > Hero.Node.Position.Y ? -4 : 4, 0);
+                    return Loss(stays) > 0;
+                }
+            )
+        );
+    }
+
+    [Fact]
     public void APetWithAGunShootsAtTheNextOneFromWhereItIs()
     {
         var pet = Bring("Dog");

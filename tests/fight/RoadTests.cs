@@ -33,6 +33,20 @@ public sealed class RoadTests : ProvingGround
         Assert.True(scene.m_WaveMgr.GetMonsters([]).Min(monster => monster.Node.Position.Y) < -300);
     }
 
+    /// <summary>What drops at the horizon needs longer to the car than the victory lasts. What he has driven past stays lost.</summary>
+    [Theory, InlineData(-8, 0), InlineData(6, 1), InlineData(RoadBuilder.Horizon, 1)]
+    public void WhatStillLiesAheadAtTheVictoryReachesTheDriver(float y, int gained)
+    {
+        General.mg.gGameCtrl.ChangeToFightScene(900001, 0);
+        Seconds(.5f);
+        scene = (FightScene)General.mg.CurScene;
+        scene.m_PropMgr.AddAppointProp(new(2.6f, y, 0), "orangeChipProp");
+        Steps(1);
+        scene.GameWin();
+        Seconds(2.9f);
+        Assert.Equal(gained, Hero.m_PlayerData.GetDropResCount("orangeChip"));
+    }
+
     [Fact]
     public void TheCameraStandsStillAfterARevivalToo()
     {

@@ -95,6 +95,8 @@ public sealed class VehicleTests : ProvingGround
                 break;
             default:
                 Hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_003")), 2, 6, 1);
+                Seconds(1.8f);
+                Assert.True(Rides); // it has its whole time
                 break;
         }
         var (place, hearts) = (Hero.Node.Position, Hero.m_PlayerData.GetHp());

@@ -389,8 +389,12 @@ public class ProfileTests : RunningGame
         Start(Noon.AddYears(1));
         profile.m_PassMgr.EnterChallengePass();
         profile.m_CampDropMgr.CampResAdComplet();
+        AdOffer[] offers = [AdOffer.Energy, AdOffer.Box, AdOffer.Medals];
+        foreach (var offer in offers)
+            offer.Count(DateTimeUtil.Now);
         Start(Noon); // he only looks in
         Start(Noon.AddDays(1));
+        Assert.All(offers, offer => Assert.Equal(offer.Limit(), offer.Left));
         Assert.Equal((0, 0), (profile.m_PassMgr.GetChallengeTimes(), profile.m_CampDropMgr.GetCampAdDropResWatchTimes()));
     }
 

@@ -86,6 +86,16 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(UiTools.FormateMoney(Guns.GetWpnShowAtk(Rifle)), promised);
     }
 
+    [Theory, InlineData(4, "Slate"), InlineData(5, "Purple")]
+    public void TheQuestionForAStepLooksAsItsAnswerWillBe(int chips, string look)
+    {
+        Set(10, 0);
+        Own(SpecialItemIdConstVal.GREENCHIP, chips);
+        Own(SpecialItemIdConstVal.MDT, 0);
+        UIManager.Instance.Show(Wndid.ConfirmStepUpUI, GunRaise.StepPrice(Row(Rifle)));
+        Assert.Equal(Sprites.Find($"Kit/Button/{look}"), Window<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI).m_Btn2.Image!.Sprite);
+    }
+
     static void Set(int level, int step)
     {
         Guns.SetWeaponLevel(Rifle, level);
@@ -111,8 +121,10 @@ public class ArsenalTests : AtTheCounter
         for (int i = 0; i < 3; i++)
             Tap(plate.m_UpBtn);
         Assert.Equal(4, Guns.GetWeaponLevel(Rifle));
+        double gold = Gold;
         Tap(plate.m_UpMoreBtn); // the button for several upgrades appears after the third one
         Assert.Equal(10, Guns.GetWeaponLevel(Rifle));
+        Assert.Equal(gold - Enumerable.Range(4, 6).Sum(level => WeaponMgr.GetGunCost(Rifle, level)[1]), Gold);
         Own(SpecialItemIdConstVal.GREENCHIP, 6);
         Tap(plate.m_StepUpBtn);
         Tap(Window<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI).m_Btn2);

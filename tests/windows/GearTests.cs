@@ -175,13 +175,13 @@ public class GearTests : AtTheCounter
         Assert.Equal("", Guns.GetCurFightWeapon());
     }
 
-    [Theory, InlineData("", true), InlineData(Grenade, false)]
-    public void NoLoanIsOfferedWhileOneWaitsForItsFight(string waiting, bool offers)
+    [Theory, InlineData(false, "", true), InlineData(true, "", false), InlineData(false, Grenade, false)]
+    public void ALoanIsOfferedAfterALossUnlessOneWaitsForItsFight(bool won, string waiting, bool offers)
     {
         Steps(15); // until the menu's opening transition is over
         Profile.m_CampGuidMgr.SetData(new() { curStep = Tools.TrialCamp.LastStep, curStepFinished = true });
         Profile.m_CampNpcBhvrMgr.AddOnlineTime(1e8);
-        Profile.m_PassMgr.m_Data.CurFightResult = 0; // lost
+        Profile.m_PassMgr.m_Data.CurFightResult = won ? 1 : 0;
         Guns.m_Data.FreeSecondWpnName = waiting;
         Assert.Equal(offers, Guns.ShowSecondWpnFreePlayUI());
     }

@@ -158,10 +158,11 @@ public sealed partial class ContentCheck
         if (forWeapons && rows.All(row => OfWeapon(row) != null))
             return rows.Select(row => (row, OfWeapon(row)));
         string table = typeof(TRow).Name[..^"Item".Length],
-            from = typeof(TRow) == typeof(Guns_dataItem) ? "give the template of a new gun its [Strength], and run"
-            : forWeapons ? "give a new second weapon or pet its damage in tools/balancing/Balance.cs, and run"
-            : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run";
-        slips.Add($"{table}.csv needs a column {name}: {from} tools/balance");
+            how = typeof(TRow) == typeof(Guns_dataItem) ? "give the template of a new gun its [Strength], and run tools/balance"
+            : forWeapons ? "give a new second weapon or pet its damage in tools/balancing/Balance.cs, and run tools/balance"
+            : typeof(TRow) == typeof(SkillStepUpItem) ? $"declare it in game/data/tables/{table}.cs, and write it into the table"
+            : $"declare it in game/data/tables/{table}.cs, fill it in tools/balancing and run tools/balance";
+        slips.Add($"{table}.csv needs a column {name}: {how}");
         return [];
 
         object? OfWeapon(Row row) => ((WeaponRow)row).Column(name);

@@ -64,7 +64,7 @@ sealed record TemplateBuild(IReadOnlyList<string> Faults, IReadOnlyList<(string 
         {
             SkillAct act => [(Kind.Sound, act.Cry)],
             Content.SoundAndShake thud => [(Kind.Sound, thud.Sound)],
-            Content.Cue cue => [(Kind.Sound, cue.Sound)],
+            Content.PositionalSound effect => [(Kind.Sound, effect.Sound)],
             Content.Stamp stamp => [(Kind.Sound, stamp.Sound)],
             Particles particles => [(Kind.Recipe, particles.EffectName)],
             Image image => [(Kind.Picture, image.Sprite?.Name ?? "")],

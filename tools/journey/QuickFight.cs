@@ -51,7 +51,7 @@ static class QuickFight
             DevCommands.Draw(Survivors, 1);
         hero.AddDropRes(TemplateHelper.ItemData.Get(SpecialItemIdConstVal.WEAPON_CHIP)!.name, 6 + number / 3);
         for (int i = 0; i < stage.stepUpFallTimes; i++)
-            if (stage.stepUpFallParam is { Length: > 1 } chips && PropMgr.Draw([.. chips.Where((_, at) => at % 2 == 1)]) is >= 0 and var won)
-                hero.AddDropRes(TemplateHelper.ItemData.Get(chips[2 * won])!.name, 1);
+            if (stage.stepUpFallParam is { Length: > 1 } chips && Chances.DrawValue(chips) is > 0 and var chip)
+                hero.AddDropRes(TemplateHelper.ItemData.Get(chip)!.name, 1);
     }
 }

@@ -134,7 +134,7 @@ static class Missiles
         return bullet;
     }
 
-    /// <summary>Adds a sound and a shake of the camera to an effect.</summary>
+    /// <summary>Adds a sound and a shake of the camera to an effect. The sound is equally loud everywhere, so that no attack is missed.</summary>
     public static Node Loud(this Node effect, string sound, float shake = 0)
     {
         effect.Add<SoundAndShake>(t => (t.Sound, t.Shake) = (sound, shake));

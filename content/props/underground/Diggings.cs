@@ -19,7 +19,7 @@ static class Diggings
         for (int i = -1; i <= 1; i++)
             s.Paint(Iron).Disc(V(0, 1.5f, i * 1.5f), 2.26f, .1f, 0); // hoops
         s.Paint(Steel).Box(V(0, 3.72f, -.2f), V(.5f, .05f, 1.9f), 0).Paint(Livery).Disc(V(0, 3.82f, .7f), .36f, .08f, .03f, Upright); // catwalk and hatch
-        s.Paint(0x50545c).Disc(V(0, 1.5f, 2.7f), 2.35f, .25f, .08f).Paint(Livery).Cone(V(0, 1.5f, 2.9f), V(0, 1.5f, 3.7f), .6f, .1f); // cutting wheel with its nose
+        s.Paint(0x50545c).Disc(V(0, 1.5f, 2.7f), 2.35f, .25f, .08f).Paint(Livery).Cone(V(0, 1.5f, 2.7f), V(0, 1.5f, 3.2f), .5f, .1f); // cutting wheel with its nose
         for (int i = 0; i < 10; i++)
         {
             s.At(V(0, 1.5f, 2.95f), V(0, 0, i * 36)).Paint(Plant).Box(V(0, 1.4f, 0), V(.16f, .9f, .06f), 0); // spoke

@@ -4,7 +4,7 @@ namespace Vornic.Content;
 static class Stage02
 {
     public const int PeddlerHasGun = 6774;
-    const int OneThrows = 6777;
+    const int SomeThrow = 6777;
 
     [Stage(100002)]
     static StageBuilder Build()
@@ -22,7 +22,7 @@ static class Stage02
             radio: [PeddlerHasGun, 0, 0, 6775],
             set: o => (o.m_AppointMonsterId, o.m_GameProp) = (3104, GameProp.MGProp)
         );
-        stage.Objective<KillMonstersMode>(40, line: [6731], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([204, 207], [OneThrows]));
+        stage.Objective<KillMonstersMode>(40, line: [6731], set: o => (o.m_Waves, o.m_ContinuePlotTipsId) = ([204, 207], [SomeThrow]));
         return stage;
     }
 

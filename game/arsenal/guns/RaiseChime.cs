@@ -8,5 +8,6 @@ static class RaiseChime
     public static readonly int Steps = chord.Length;
 
     /// <summary>Plays the tone for a level in a row. Above the last tone, it cycles through the highest three.</summary>
-    public static void Ring(int step) => AudioManager.Instance.PlayPitched("raise", MathF.Pow(2, chord[step < Steps ? step : Steps - 3 + step % 3] / 12f));
+    public static void Ring(int step) =>
+        AudioManager.Instance.PlayPitched(AudioConfig.Raise, MathF.Pow(2, chord[step < Steps ? step : Steps - 3 + step % 3] / 12f));
 }

@@ -30,7 +30,8 @@ public partial class CampNpcBehaviorMgr
             CampDropPoint.Movie => GetMovieActiveOpen(),
             CampDropPoint.Slider => GetSliderActiveOpen(),
             CampDropPoint.Cook => Steps.GetStepFinished(CookStep),
-            _ => Steps.GetStepFinished(BoneFireStep),
+            CampDropPoint.Warm => Steps.GetStepFinished(BoneFireStep),
+            _ => throw new ArgumentOutOfRangeException(nameof(building)),
         };
 
     // Play the construction of a building, if the camp's page is shown.

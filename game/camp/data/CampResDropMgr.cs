@@ -54,14 +54,7 @@ public class CampResDropMgr : BaseDataMgr<CampDropDTO>
     }
 
     /// <summary>Draws a drop. Returns the item's id, or -1 for nothing.</summary>
-    public static int Draw(CampResDrop_paramsItem row)
-    {
-        int roll = GameRandom.Range(0, 10001);
-        for (int i = 0, sum = 0; i + 1 < row.fallGroup.Length; i += 2)
-            if (roll < (sum += row.fallGroup[i + 1]))
-                return row.fallGroup[i];
-        return -1;
-    }
+    public static int Draw(CampResDrop_paramsItem row) => Chances.DrawValue(row.fallGroup);
 
     /// <summary>Draws a drop without placing it: pass it to <see cref="AddCampRes(CampResDTO, bool)"/> for that.</summary>
     public CampResDTO? AddCampRes(CampResDrop_paramsItem row, int dropPoint, bool saveData) => Draw(row) is > 0 and var itemId ? new(itemId, dropPoint) : null;

@@ -44,8 +44,6 @@ public sealed class CampBUFF_TopItemDetail : UIView
 
 public sealed class CampBUFF_ItemSmall : UIView
 {
-    const string RaiseSound = "upgrade";
-
     public Image goods = null!;
     public Node numberBg = null!,
         UpdateIcon = null!,
@@ -67,7 +65,7 @@ public sealed class CampBUFF_ItemSmall : UIView
     public void Celebrate(int order)
     {
         UiTools.GetEffect(EffectConfig.Camp_buff_up, Node, order).Destroy(2);
-        AudioManager.Instance.PlayOneShot(RaiseSound);
+        AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
     }
 }
 

@@ -6,7 +6,6 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
 {
     public const int NoMaterialTip = 5427;
     const float WorkSeconds = 1;
-    const string WorkSound = "camp_mend";
 
     public Node m_RootNode = null!,
         m_NeedDiamond = null!;
@@ -62,7 +61,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
             camp.SetWorkerActive(false);
             ResManager.Instance.LoadGameObject(EffectConfig.Camp_RepairEfect, camp.GetFightNode().Find("RepairEffectNode/" + site)!);
         }
-        AudioManager.Instance.PlayOneShot(WorkSound);
+        AudioManager.Instance.PlayOneShot(AudioConfig.CampMend);
         AddTouchMask();
         m_RootNode.Active = false;
         Node.After(WorkSeconds, Clock.Unpaused, RepairSucessImp);

@@ -5,7 +5,6 @@ namespace Vornic;
 public sealed class CampSkillDetail : BaseUi
 {
     const int RaiseCampTip = 4963;
-    const string RaiseSound = "upgrade";
 
     public Button m_Btn1 = null!,
         m_UpBtn = null!;
@@ -70,7 +69,7 @@ public sealed class CampSkillDetail : BaseUi
         }
         Misc.RescueLv++;
         UiTools.GetEffect(TemplateHelper.EffectData.Get(EffectConstVal.WEAPON_LEVEL_IP)!.path, m_skillIcon.Node, m_UiInfo.Order + 1).Destroy(3);
-        AudioManager.Instance.PlayOneShot(RaiseSound);
+        AudioManager.Instance.PlayOneShot(AudioConfig.Upgrade);
         UIFresh();
         Events.UIFresh.Send();
     }

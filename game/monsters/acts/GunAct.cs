@@ -1,5 +1,6 @@
 namespace Vornic;
 
+/// <summary>A shot with a gun: the bullet, the muzzle flash and the muzzle, for the acts that fire one.</summary>
 public abstract class GunAct : ShotAct
 {
     protected const float FlashSeconds = .2f;

@@ -36,16 +36,8 @@ public partial class PassMgr
 
     void DrawMission(SceneItem chapter)
     {
-        int draw = GameRandom.Range(0, 10001),
-            sum = 0;
-        for (int i = 0; i < chapter.missionWaveRate.Length; i++)
-        {
-            sum += chapter.missionWaveRate[i];
-            if (sum <= draw)
-                continue;
-            m_Data.branchPass.Add(chapter.missionWaveID[i]);
-            return;
-        }
+        if (Chances.Draw(chapter.missionWaveRate) is >= 0 and var won)
+            m_Data.branchPass.Add(chapter.missionWaveID[won]);
     }
 
     /// <summary>Takes a random mission out of the pool. Returns its stage, or −1 when the pool is empty.</summary>

@@ -64,7 +64,7 @@ public abstract partial class Gun
     /// <summary>Called when the gun's beam has done damage.</summary>
     protected virtual void OnBeamShot() { }
 
-    /// <summary>Called in each frame in which the gun's beam does no damage, before it is fired.</summary>
+    /// <summary>Called in each frame in which the gun's beam does no damage, before it is fired, and when it should do some but reaches nobody.</summary>
     protected virtual void OnBeamFrame() { }
 
     void UpdateBeam()
@@ -97,7 +97,11 @@ public abstract partial class Gun
             OnBeamFrame();
         InstanceFireBulletEffect();
         InstanceNormalBullet(synScaleToEffect: true);
-        if (strikes && m_FireBullets.Exists(static beam => beam.LocalScale.X > 0))
+        if (!strikes)
+            return;
+        if (m_FireBullets.Exists(static beam => beam.LocalScale.X > 0))
             OnBeamShot();
+        else
+            OnBeamFrame(); // those around the hero stand behind the muzzle, and only the ring before him reaches them
     }
 }

@@ -1,7 +1,9 @@
 namespace Vornic.Content;
 
-/// <summary>Plays a sound each time its node is shown. The volume depends on the distance from the hero.</summary>
-public sealed class Cue : Component
+/// <summary>
+/// Plays a sound each time its node is shown, more quietly the farther the hero is away. <see cref="SoundAndShake"/> plays one that is equally loud everywhere.
+/// </summary>
+public sealed class PositionalSound : Component
 {
     const float Near = 4,
         Far = 14;
