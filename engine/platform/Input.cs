@@ -177,12 +177,12 @@ public static class Input
     static void ReadDevices()
     {
         MousePosition = Window.ToGamePixels(Raylib.GetMousePosition());
-        MouseWheel = Raylib.GetMouseWheelMove();
-        bool isMouseDown = Raylib.IsMouseButtonDown(MouseButton.Left);
+        MouseWheel = Raylib.GetMouseWheelMoveV().Y; // GetMouseWheelMove would also return a sideways swipe on a touchpad
+        var (isMouseDown, wasClicked) = LeftMouseButton.Read();
         // In a slow frame the mouse may be pressed and dragged away. The press counts where it was, or the joystick's centre would follow the thumb.
         if (isMouseDown && !deviceFingers.Contains(MouseFingerId))
             UpdateDeviceFinger(MouseFingerId, true, Window.ToGamePixels(Raylib.GetMousePosition() - GetDragSincePress()));
-        UpdateDeviceFinger(MouseFingerId, SubFrameClick.Happened() || isMouseDown, MousePosition);
+        UpdateDeviceFinger(MouseFingerId, wasClicked || isMouseDown, MousePosition);
         // The loop starts at 1, because the library already reports the first touch as the mouse.
         int count = Raylib.GetTouchPointCount();
         for (int i = 1; i < 10; i++)

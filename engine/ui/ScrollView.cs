@@ -7,6 +7,9 @@ public sealed class ScrollView : Component
     bool isHeld,
         wasDraggedThisFrame;
 
+    /// <summary>Slower content stops. This is less than the speed that a touchpad's smallest step gives, or a slow swipe wouldn't scroll.</summary>
+    const float MinSpeed = 2;
+
     public Node? Content { get; set; }
     public bool ScrollsHorizontally { get; set; }
     public bool ScrollsVertically { get; set; } = true;
@@ -142,7 +145,7 @@ public sealed class ScrollView : Component
         if (Velocity != default)
         {
             Velocity *= MathF.Pow(Inertia, delta);
-            if (Velocity.LengthSquared() < 100 || Inertia <= 0)
+            if (Velocity.Length() < MinSpeed || Inertia <= 0)
                 Velocity = default;
             goal += Velocity * delta;
         }

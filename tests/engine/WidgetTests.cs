@@ -248,6 +248,14 @@ public sealed class WidgetTests : IDisposable
         for (int i = 0; i < 100; i++)
             host.Step(.02f);
         Assert.Equal(rested, scroll.ScrollPosition.Y, .01f); // a finger that stops before it is lifted doesn't throw the content
+
+        scroll.ScrollPosition = Vector2.One;
+        for (int i = 0; i < 50; i++)
+        {
+            scroll.Velocity += new Vector2(0, 900 / 120f); // the smallest step that a touchpad reports on Windows
+            host.Step(.02f);
+        }
+        Assert.InRange(scroll.ScrollPosition.Y, 0, .85f);
     }
 
     [Fact]
