@@ -7,12 +7,18 @@ namespace Vornic.Content;
 static class Peddler
 {
     [Model("peddler")]
-    static Sculpt Model()
+    static Sculpt Violet() => Dressed(0x6a4a8c, 0x4a3a5c, 0xb8803c);
+
+    // The one who is wanted. Both may cross the street at once.
+    [Model("peddler_red")]
+    static Sculpt Red() => Dressed(0xc23a2a, 0x5a2a28, 0x5c6a4a);
+
+    static Sculpt Dressed(uint coat, uint trousers, uint pack)
     {
-        var s = Body(new(0x8fae9a, 0x6a4a8c, 0x4a3a5c, 0x3a2c24) { Bulk = 1.05f, Eyes = 0x9affd0 });
-        s.On("Head").Blend(.01f).Paint(0x6a4a8c).Cone(V(0, 1.50f, -.02f), V(.04f, 1.82f, -.14f), .21f, .03f); // hat
+        var s = Body(new(0x8fae9a, coat, trousers, 0x3a2c24) { Bulk = 1.05f, Eyes = 0x9affd0 });
+        s.On("Head").Blend(.01f).Paint(coat).Cone(V(0, 1.50f, -.02f), V(.04f, 1.82f, -.14f), .21f, .03f); // hat
         s.Disc(V(0, 1.46f, 0), .33f, .018f, .015f, V(86, 0, 0)); // brim
-        s.On("Chest").Blend(.04f).Paint(0xb8803c).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
+        s.On("Chest").Blend(.04f).Paint(pack).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
         s.Paint(0xd8a860).Ball(V(0, 1.52f, -.44f), V(.34f, .13f, .22f)); // bundle
         s.Blend(.006f).Paint(0x6a4424).Box(V(0, 1.05f, -.44f), V(.375f, .03f, .255f), .02f); // strap
         s.Paint(0xc8442e).Cone(V(-.34f, 1.42f, -.44f), V(.34f, 1.42f, -.44f), .10f, .10f); // blanket
@@ -26,14 +32,14 @@ static class Peddler
     static ClipSet Clips() => Walks(2, 1.1f).Add(GameConstVal.Greet, 2, Motions.Wave, loops: true);
 
     [Template("Prefabs/Monster/Enemy3004")]
-    static Node Passing() => Stroller<Monster3004>();
+    static Node Passing() => Stroller<Monster3004>("peddler");
 
     /// <summary>For objectives: a peddler who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
     static Node Staying()
     {
-        var root = Stroller<Monster>();
-        // What he is wanted for lies on his pack, or nobody could tell him from the one who only passes.
+        var root = Stroller<Monster>("peddler_red");
+        // What he is wanted for lies on his pack.
         var gun = Ware(root, "mg", V(-.2f, .75f, -.44f), V(0, 90, 0));
         var mine = Ware(root, "second_mine", V(0, .73f, -.5f), default).Hide();
         root.Add<PeddlerWare>(w => (w.Gun, w.Mine) = (gun, mine));
@@ -54,10 +60,10 @@ static class Peddler
         return ware;
     }
 
-    static Node Stroller<T>()
+    static Node Stroller<T>(string look)
         where T : Monster, new()
     {
-        var root = Bare<T>("peddler", "peddler", 1.1f, .4f, 1.9f);
+        var root = Bare<T>(look, "peddler", 1.1f, .4f, 1.9f);
         root.Add<AIStrollAct>(a => a.Speed = 2);
         return root;
     }

@@ -52,7 +52,10 @@ public static class ShopSkills
 
     public static void AddShopSkill(Shop_gaming_dataItem skill, Player hero)
     {
-        int seconds = SecondsOf(skill);
+        float seconds = SecondsOf(skill);
+        // At the wheel he has no gun in his hands and nothing hurts him, so the ride doesn't count.
+        if ((ShopSkillType)skill.SkillType is ShopSkillType.Buff or ShopSkillType.Weapon)
+            seconds += hero.m_Carrier.SecondsLeft;
         switch ((ShopSkillType)skill.SkillType)
         {
             case ShopSkillType.Heal:
@@ -82,7 +85,7 @@ public static class ShopSkills
                 ShowTime("Carrier");
                 break;
             case ShopSkillType.Weapon:
-                LendSuperGun(skill, hero);
+                LendSuperGun(skill, hero, seconds);
                 ShowTime("Weapon");
                 break;
         }
@@ -96,9 +99,9 @@ public static class ShopSkills
     public static void Protect(Player hero) => hero.m_PlayerData.ResetProtectTime(.1f);
 
     // Lends the hero the super version of a gun, with enough damage for the current stage whatever he owns.
-    static void LendSuperGun(Shop_gaming_dataItem skill, Player hero)
+    static void LendSuperGun(Shop_gaming_dataItem skill, Player hero, float seconds)
     {
-        hero.ChangeWeapon(SuperGunOf(skill), skill.keepTime, skill.incVal[0]);
+        hero.ChangeWeapon(SuperGunOf(skill), seconds, skill.incVal[0]);
         hero.m_WeaponMgr.IsBought = true;
         var gun = hero.m_WeaponMgr.m_FirstGun;
         gun.SetQuality(MainGun.SuperQuality);

@@ -23,10 +23,13 @@ public sealed class ConfirmBranchPassUI : BaseUi
 
     public override void Init(object? arg)
     {
-        m_cost.Content = Config.Texts(ConfigKey.GAME_CONSUME_ITEMS)[1];
+        Hear(Events.EnergyChanged, _ => ShowCost());
+        ShowCost();
         if (Passes.GetBranchPassItem() is { } branch)
             m_confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(branch.tipsId);
     }
+
+    void ShowCost() => StageEntry.ShowCost(m_cost, ConfigKey.GAME_CONSUME_ITEMS);
 
     void EnterBranchPass() => StageEntry.Enter(Passes.GetBranchPassId(), ConfigKey.GAME_CONSUME_ITEMS, counts: false);
 

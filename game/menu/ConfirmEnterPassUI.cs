@@ -23,12 +23,15 @@ public sealed class ConfirmEnterPassUI : BaseUi
     public override void Init(object? arg)
     {
         m_Pass = arg as PassItem;
-        m_cost.Content = Config.Texts(ConfigKey.REPASS_ENERGY_TAKE)[1];
+        Hear(Events.EnergyChanged, _ => ShowCost());
+        ShowCost();
         if (m_Pass == null)
             return;
         m_confirmtxt.Content = TemplateHelper.GetTipsInCurLanguage(PlayAgainTip, StageMark.Number(m_Pass.id));
         card.Show(m_Pass, StageCard.RewardGround, current: m_Pass.id);
     }
+
+    void ShowCost() => StageEntry.ShowCost(m_cost, ConfigKey.REPASS_ENERGY_TAKE);
 
     void OnStartGame(int passType)
     {

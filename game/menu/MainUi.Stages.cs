@@ -72,12 +72,8 @@ public sealed partial class MainUi
         (levelContent.Active, BranchLevel.Active) = (!branch, branch);
         if (branch)
             branchName.Content = TemplateHelper.GetTipsInCurLanguage(Passes.GetPassItemById(Passes.GetBranchPassId())!.missionName);
-        string price = Vornic.Config.Texts(branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost)[1];
         foreach (var text in (Text[])[BtnstartCost, BtnstartHardCost, BtnstartbranchCost])
-        {
-            text.Content = price;
-            text.SetColor(ColorUtil.GetTextColor(Profile.m_AttrMgr.GetEnergy() < Parse.Double(price)));
-        }
+            StageEntry.ShowCost(text, branch ? ConfigKey.GAME_CONSUME_ITEMS : StageEntry.Cost);
     }
 
     // ---- fights ----

@@ -10,6 +10,14 @@ public static class StageEntry
     /// <summary>The setting with the price of the next fight. After the last stage it is the price of a repetition.</summary>
     public static string Cost => Passes.GetHasPassedMaxPass() ? ConfigKey.REPASS_ENERGY_TAKE : ConfigKey.GAME_CONSUME_ITEMS;
 
+    /// <summary>Shows the energy that a fight costs, in red if the player has less.</summary>
+    public static void ShowCost(Text text, string cost)
+    {
+        string price = Config.Texts(cost)[1];
+        text.Content = price;
+        text.SetColor(ColorUtil.GetTextColor(SystemMgr.Current.m_AttrMgr.GetEnergy() < Parse.Double(price)));
+    }
+
     /// <summary>Enters a stage. If the player can't pay, offers energy instead and returns false.</summary>
     /// <param name="cost">The name of a setting with pairs of item and amount, or null if it is free.</param>
     /// <param name="counts">Whether to count this entry in <see cref="PassMgr.EnterPass"/>.</param>

@@ -16,8 +16,10 @@ public sealed partial class PropMgr
     readonly Player m_Player;
     readonly bool m_CanDropCampRes;
 
-    /// <summary>Decided when the fight begins: at the victory the player moves on to the next stage, and the crowd falls after that.</summary>
-    readonly bool m_IsReFight = IsReFight();
+    /// <summary>
+    /// Whether the stage was won before. Decided when the fight begins: at the victory the player moves on to the next stage, and the crowd falls after that.
+    /// </summary>
+    public readonly bool m_IsReFight = IsReFight();
     bool m_CanDropCampNpc;
 
     // The chances of drops in a stage that was won before.

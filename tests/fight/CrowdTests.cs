@@ -133,7 +133,7 @@ public class CrowdTests : RunningGame
         var hunt = Templates.Find(General.mg.CurScene.GetPassData()!.collider)!.GetBelow<KillForPropMode>()!;
         var drop = Templates.Find(PropMgr.PathOf($"{hunt.m_GameProp}"))!.Get<TimedProp>()!.Appear.GetBelow<Model>()!;
         var peddler = Templates.Find(TemplateHelper.MosterData.Get(hunt.m_AppointMonsterId)!.path)!.Copy(General.gameRoot);
-        Assert.Equal(drop.ModelName, Assert.Single(peddler.GetAll<Model>(), model => model.ModelName != "peddler").ModelName);
+        Assert.Equal(drop.ModelName, Assert.Single(peddler.GetAll<Model>(), model => model.Node.Name == model.ModelName).ModelName);
     }
 
     [Fact]

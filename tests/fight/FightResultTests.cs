@@ -173,6 +173,23 @@ public class FightResultTests : RunningGame
         Assert.Equal(shown, UIManager.Instance.GetOpenPanelCompent<FightWin>(Wndid.FightWinPanel)!.Node.GetBelow<Content.StageGains>()!.levelTile.Active);
     }
 
+    /// <summary>It may still wait in the menu when he plays the stage again.</summary>
+    [Fact]
+    public void OnlyTheFirstWinPromisesTheStagesGift()
+    {
+        Assert.True(Promised());
+        General.mg.gSystemMgr.m_PassMgr.SetCurPassId(TemplateHelper.m_MinNormalId + 1);
+        General.mg.gGameCtrl.ChangeToFightScene(TemplateHelper.m_MinNormalId, 0);
+        Seconds(.5f);
+        Assert.False(Promised());
+
+        static bool Promised()
+        {
+            ToEnd(won: true);
+            return UIManager.Instance.GetOpenPanelCompent<FightWin>(Wndid.FightWinPanel)!.Node.GetBelow<Content.StageGains>()!.prizeTile.Active;
+        }
+    }
+
     [Theory]
     [InlineData(true, 0, 1), InlineData(false, 0, 0), InlineData(false, 30, .25), InlineData(false, 90, .5)]
     public void ALossPaysLessExperienceTheShorterItWas(bool won, float seconds, double share)

@@ -86,6 +86,16 @@ public class ArsenalTests : AtTheCounter
         Assert.Equal(UiTools.FormateMoney(Guns.GetWpnShowAtk(Rifle)), promised);
     }
 
+    [Theory, InlineData(4, "Slate"), InlineData(5, "Purple")]
+    public void TheQuestionForAStepLooksAsItsAnswerWillBe(int chips, string look)
+    {
+        Set(10, 0);
+        Own(SpecialItemIdConstVal.GREENCHIP, chips);
+        Own(SpecialItemIdConstVal.MDT, 0);
+        UIManager.Instance.Show(Wndid.ConfirmStepUpUI, GunRaise.StepPrice(Row(Rifle)));
+        Assert.Equal(Sprites.Find($"Kit/Button/{look}"), Window<ConfirmStepUpUI>(Wndid.ConfirmStepUpUI).m_Btn2.Image!.Sprite);
+    }
+
     static void Set(int level, int step)
     {
         Guns.SetWeaponLevel(Rifle, level);

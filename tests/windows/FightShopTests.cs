@@ -160,6 +160,25 @@ public sealed class FightShopTests : ProvingGround
         Assert.True(Within(2, () => Hero.m_WeaponMgr.m_FirstGun.Enabled));
     }
 
+    [Theory]
+    [InlineData("MoveSpeed")]
+    [InlineData("Atk")]
+    [InlineData("weapon_patriot")]
+    public void WhatOnlyHelpsOnFootIsNotUsedUpAtTheWheel(string bought)
+    {
+        const float ride = 9;
+        Begin();
+        var skill = TemplateHelper.ShopGamingDataConfig.items.First(row => row.skillId == bought);
+        Hero.SetCarrier(ResManager.Instance.LoadGameObject(CarrieMgr.PathOf("Car_002")), ride, 6, 1);
+        ShopSkills.AddShopSkill(skill, Hero);
+        Seconds(ride + skill.keepTime - 1);
+        Assert.True(IsAtWork(skill));
+        Assert.Single(Countdowns);
+        Seconds(2);
+        Assert.False(IsAtWork(skill));
+        Assert.Empty(Countdowns);
+    }
+
     [Fact]
     public void TheCountdownOfWhatHeHadFoundMakesWayForThatOfWhatHeBuys()
     {

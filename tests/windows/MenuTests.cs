@@ -266,6 +266,20 @@ public class MenuTests : RunningGame
         Assert.Equal((First, energy - 5), (Stage, Profile.m_AttrMgr.GetEnergy()));
     }
 
+    [Theory]
+    [InlineData(Wndid.ConfirmEnterPassUI)]
+    [InlineData(Wndid.ConfirmBranchPassUI)]
+    public void AFightsPriceIsRedUntilItCanBePaid(string question)
+    {
+        OpenMenu(First + 1);
+        Profile.m_AttrMgr.SetEnergy(4);
+        UIManager.Instance.Show(question, TemplateHelper.PassData.Get(First));
+        var price = UIManager.Instance.GetPanelCompent(question)!.Node.GetAll<Text>().Find(text => text.Content == "5")!;
+        Assert.Equal(ColorUtil.GetTextColor(isRed: true).Color, price.Color);
+        GameItemFactory.GetInstance().AddItem(new ItemDTO(SpecialItemIdConstVal.ENERGY, 1, 0));
+        Assert.Equal(ColorUtil.GetTextColor(isRed: false).Color, price.Color);
+    }
+
     [Fact]
     public void TheHardStagesPromiseNoGifts()
     {

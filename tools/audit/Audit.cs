@@ -33,6 +33,9 @@ sealed class Audit
             new PopupCheck(this),
             new TutorialCheck(this),
             new PromiseCheck(this),
+            new ProgressCheck(this),
+            new PriceCheck(this),
+            new ClockCheck(this),
         ];
 
     void OnLog(string kind, string text)

@@ -19,6 +19,10 @@ sealed class PopupCheck(Audit audit) : AuditCheck(audit)
         List<string> open = [.. Popups.Open.Select(window => window.m_UiName)];
         if (Host.IsQuitting && open.Count > 0)
             Add($"the game quits while {open[^1]} is open");
+        if (open.Where(id => !openSince.ContainsKey(id)).ToArray() is { Length: > 1 } several)
+            Add($"{string.Join(" and ", several)} open together");
+        foreach (var level in Popups.Open.GroupBy(window => window.m_UiInfo.Order).Where(level => level.Count() > 1))
+            Add($"{string.Join(" and ", level.Select(window => window.m_UiName))} both want the tap");
         foreach (string id in open)
             if (openSince.TryAdd(id, Time.Total))
                 CheckOpening(id, open);

@@ -3,7 +3,7 @@ using Vornic.DataMgr;
 namespace Vornic.Tools;
 
 /// <summary>Does to the game whatever a player could, without sense. Throws a <see cref="StuckException"/> on a logged error and on dead input.</summary>
-sealed class Monkey : IDisposable
+sealed partial class Monkey : IDisposable
 {
     const int Remembered = 40,
         ToldByFinding = 4,
@@ -21,6 +21,9 @@ sealed class Monkey : IDisposable
 
     /// <summary>The tutorial's hand must move on after this many taps on its button.</summary>
     const int MostGuidedTaps = 5;
+
+    /// <summary>The lengths of a frame on a fast machine, a usual one and a very slow one.</summary>
+    static readonly float[] frames = [1 / 60f, 1 / 30f, 1 / 30f, .1f];
 
     /// <summary>A player who accepts all offers.</summary>
     static readonly Persona willing = new(PlayerKind.All[PlayerKind.Diligent]);
@@ -42,7 +45,8 @@ sealed class Monkey : IDisposable
     string windows = "";
     Button? guided;
     int guidedTaps;
-    bool erred;
+    bool erred,
+        closes;
 
     /// <param name="tellsAll">Whether to print each action of the monkey.</param>
     public Monkey(int seed, Census census, string language, bool tellsAll)
@@ -50,7 +54,7 @@ sealed class Monkey : IDisposable
         (dice, this.census, this.language, this.tellsAll) = (new(seed), census, language, tellsAll);
         audit = new(() => $"at {secondsBefore + Time.Total:0.0} s after: {string.Join("; ", actions.TakeLast(ToldByFinding).Select(action => action.Trim()))}");
         // csharpier-ignore
-        habits = [(400, TapButton), (150, Hurry), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (100, TapAnywhere), (70, Drag), (50, Escape), (15, LookAway), (10, StayAway), (80, Play)];
+        habits = [(400, TapButton), (150, Hurry), (120, Explore), (70, TapTwice), (70, TapWithTwoFingers), (40, HoldButton), (15, HoldKey), (100, TapAnywhere), (70, Drag), (50, Escape), (60, SlideOff), (150, Pounce), (8, Resize), (4, ChangeLanguage), (15, LookAway), (10, StayAway), (10, ChangeClock), (200, Play)];
         Log.LineWritten += Hear;
     }
 
@@ -82,7 +86,8 @@ sealed class Monkey : IDisposable
             )
         )
         {
-            (hand, steering) = (new(host, null, census, audit: audit), new(dodges: true));
+            closes = false;
+            (hand, steering) = (new(host, null, census, audit: audit) { Frame = dice.GetItems(frames, 1)[0] }, new(dodges: true));
             audit.OnStart();
             troubleSince.Clear();
             starts++;
@@ -93,7 +98,7 @@ sealed class Monkey : IDisposable
             {
                 if (starts == 1 && hand.Until(() => General.mg?.gSystemMgr != null, Patience))
                     SystemMgr.Current.m_MiscMgr.Language = language;
-                for (double end = Math.Min(dice.Next(60, 1200), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.IsQuitting; )
+                for (double end = Math.Min(Sitting(), 60 * minutesInAll - secondsBefore); Time.Total <= end && !Host.IsQuitting && !closes; )
                     Act();
             }
             finally
@@ -107,7 +112,7 @@ sealed class Monkey : IDisposable
                     Saves.Halt();
                 }
             }
-            clock = Time.Now + Absence();
+            clock = Time.Now + AnyJump();
         }
         CheckLog();
     }
@@ -123,135 +128,6 @@ sealed class Monkey : IDisposable
     }
 
     void Wait(float seconds) => hand.Until(() => Host.IsQuitting, seconds);
-
-    // ---- what he does ----
-
-    void TapButton() => Touch(Aim());
-
-    void TapAnywhere() => Touch(Anywhere());
-
-    // Taps the buttons that lead to the next fight as soon as they appear, like an experienced player.
-    void Hurry()
-    {
-        for (int taps = dice.Next(2, 12); taps > 0 && !Host.IsQuitting; taps--)
-        {
-            if (WayOn() is { IsClickable: true } button && hand.PlaceOf(button) is { } place)
-                Touch(place);
-            Wait(dice.NextSingle() * .15f);
-        }
-    }
-
-    Button? WayOn()
-    {
-        if (Popups.Guided is { } guided)
-            return guided;
-        if (Popups.Open.LastOrDefault() is { } popup)
-            return Popups.Answer(popup, ads: dice.Next(4) == 0, willing);
-        if (UIManager.Instance.GetOpenPanelCompent<MainUi>(Wndid.MainPanel) is { } menu && dice.Next(3) > 0)
-            return Array.Find([menu.Btnstart, menu.BtnstartHard, menu.Btnstartbranch], button => button.IsEnabledInScene);
-        return UIManager.Instance.GetOpenPanelCompent<CommonUI>(Wndid.CommonPanel) is { } frame
-            ? frame.m_button.m_TabItems[dice.Next(CommonUI.Pages.Length)].button
-            : null;
-    }
-
-    void TapWithTwoFingers() => Touch(Aim(), Aim());
-
-    void TapTwice()
-    {
-        var place = Aim();
-        Touch(place);
-        Touch(place);
-    }
-
-    // The other hand goes on meanwhile.
-    void HoldButton()
-    {
-        var place = Aim();
-        Note($"holds {NameAt(place)}");
-        Input.PutFinger(SecondFinger, place);
-        Wait(dice.NextSingle());
-        dice.GetItems<Action>([TapButton, Escape, LookAway, Drag], 1)[0]();
-        Wait(dice.NextSingle());
-        Note("lets it go");
-        Input.LiftFinger(SecondFinger);
-    }
-
-    void Touch(params Vector2[] places)
-    {
-        Note($"taps {string.Join(" and ", places.Select(NameAt))}");
-        if (guided != null && places.Any(place => hand.Top(place)?.GetAbove<Button>() == guided))
-            guidedTaps++;
-        for (int i = 0; i < places.Length; i++)
-            Input.PutFinger(FirstFinger + i, places[i]);
-        Wait(.01f);
-        for (int i = 0; i < places.Length; i++)
-            Input.LiftFinger(FirstFinger + i);
-        Wait(.01f);
-    }
-
-    void Drag()
-    {
-        var (from, to) = (Anywhere(), Anywhere());
-        Note($"drags from {NameAt(from)} to {to:0}");
-        for (int frame = 0, frames = dice.Next(2, 20); frame <= frames; frame++)
-        {
-            Input.PutFinger(FirstFinger, Vector2.Lerp(from, to, frame / (float)frames));
-            Wait(.01f);
-        }
-        Input.LiftFinger(FirstFinger);
-    }
-
-    void Escape()
-    {
-        Note("presses Escape");
-        hand.PressEscape();
-    }
-
-    void LookAway() => Leave(TimeSpan.Zero);
-
-    // One time in six the clock is set back instead.
-    void StayAway() => Leave(Absence() * (dice.Next(6) == 0 ? -1 : 1));
-
-    void Leave(TimeSpan jump)
-    {
-        Note($"takes the focus away, and moves the clock by {jump.TotalMinutes:0} minutes");
-        hand.LookAway(jump, dice.NextSingle() * 3);
-    }
-
-    // Without a spell of sense now and then he would never see a stage's end.
-    void Play()
-    {
-        if (General.mg?.CurScene is not FightScene fight)
-            return;
-        Note("steers");
-        for (double end = Time.Total + dice.Next(60); Time.Total < end && General.mg.CurScene == fight && !fight.Ended && fight.GetPauseRef() == 0; hand.Step())
-            if (steering.Think(fight) is { } way)
-                hand.Steer(way);
-        hand.LetGo();
-        troubleSince.Clear(); // the game isn't stuck if a fight can be played
-    }
-
-    /// <summary>Draws how long the player stays away: from a minute to three days.</summary>
-    TimeSpan Absence() => TimeSpan.FromMinutes(Math.Round(Math.Pow(3 * 24 * 60, dice.NextDouble())));
-
-    Vector2 Anywhere() => new(dice.Next(Screen.Width), dice.Next(Screen.Height));
-
-    /// <summary>Chooses where to tap. Of two buttons that can be reached, the monkey takes the one that it knows less: so it gets deep into the windows.</summary>
-    Vector2 Aim()
-    {
-        var buttons = Buttons();
-        dice.Shuffle(buttons);
-        if (buttons.Where(CanReach).Take(2).MinBy(button => tapsByButton.GetValueOrDefault(Name(button.Node))) is not { } chosen)
-            return Anywhere();
-        tapsByButton[Name(chosen.Node)] = tapsByButton.GetValueOrDefault(Name(chosen.Node)) + 1;
-        return hand.PlaceOf(chosen)!.Value;
-    }
-
-    static Button[] Buttons() =>
-        [.. Canvas.UpdateAndGetInDrawingOrder().ToArray().Where(canvas => canvas.IsRoot).SelectMany(canvas => canvas.Node.GetAll<Button>())];
-
-    bool CanReach(Button button) =>
-        button.IsClickable && hand.Top(Widgets.GetCenterOnScreen(button.Node))?.GetAbove<Button>() == button && hand.PlaceOf(button) != null;
 
     // ---- what he watches ----
 
@@ -274,9 +150,11 @@ sealed class Monkey : IDisposable
         CheckTutorial();
         Endure("There is nothing to tap", !Plays && !Buttons().Any(button => button.IsClickable && hand.PlaceOf(button) != null));
         string before = windows;
-        windows = string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
+        windows = OpenWindows;
         Endure("Nothing leads on", windows == before, LongestStay);
     }
+
+    static string OpenWindows => string.Join(", ", Wndid.gWndInfo.Keys.Where(UIManager.Instance.CheckPanelExit));
 
     void CheckTutorial()
     {

@@ -1,3 +1,4 @@
+using Vornic.Data;
 using Vornic.DataMgr;
 
 namespace Vornic.Tools;
@@ -42,6 +43,15 @@ static class TrialProfile
             foreach (int item in goods.Append(SpecialItemIdConstVal.GOLD))
                 DevCommands.Remove(item, Purse.Of(item));
         },
+        ["armed"] = dice =>
+        {
+            Win(dice.Next(StagesBeforeCamp, Curve.Stages));
+            Enrich();
+            DevCommands.FinishCampSteps(TrialCamp.LastStep);
+            TrialCamp.Grown(level: dice.Next(1, 4));
+            foreach (var gun in TemplateHelper.ItemTypeMapData[ItemTypeConstVal.BASE_MAIN_WEAPON])
+                MakeStepDue(gun.name, TemplateHelper.GunsStepUpConfig.items[dice.Next(5)]);
+        },
         ["capped"] = _ => Finish(),
     };
 
@@ -49,6 +59,13 @@ static class TrialProfile
     {
         for (int won = 0; won < stages && Pilot.Due != TemplateHelper.m_MaxNormalId; won++)
             DevCommands.Settle();
+    }
+
+    static void MakeStepDue(string gun, GunsStepUpItem step)
+    {
+        DevCommands.Unlock(gun);
+        SystemMgr.Current.m_WeaponMgr.SetWeaponStep(gun, step.step);
+        SystemMgr.Current.m_WeaponMgr.SetWeaponLevel(gun, step.maxLevel);
     }
 
     public static void Enrich()

@@ -11,6 +11,9 @@ public static partial class Balance
     const double ShortestInterval = .13,
         LongestRange = 5.5;
 
+    /// <summary>The interval at which a second weapon's bar for the fire rate would be full.</summary>
+    const double SecondsForAFullBar = 1.8;
+
     static void WriteGuns(string from)
     {
         GameContent.Register();
@@ -31,6 +34,12 @@ public static partial class Balance
             int item = items.Find("name", name);
             items[item, "showParam"] = Num(Math.Round(rifle * Real(items[item, "dtime"]) / strength.Hits[0], 2));
             items[item, "weaponParams"] = Bars(name, items[item, "weaponParams"].Split(';')[0], Real(items[item, "dtime"]));
+        }
+        foreach (int second in items.Keys.Where(item => items[item, "showtype"] == $"{ItemTypeConstVal.SUB_WEAPON}"))
+        {
+            string[] bars = items[second, "weaponParams"].Split(';');
+            bars[1] = $"{Math.Round(SecondsForAFullBar * 100 / Real(items[second, "dtime"]))}";
+            items[second, "weaponParams"] = string.Join(';', bars);
         }
         items.Save(folder);
     }

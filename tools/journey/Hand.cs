@@ -7,8 +7,7 @@ namespace Vornic.Tools;
 /// <param name="mayMeddle">Allows changes to saved data between two frames. Otherwise they throw an exception.</param>
 sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true, FightSeeder? dealer = null, Audit? audit = null)
 {
-    const float Frame = 1 / 30f,
-        Margin = 6;
+    const float Margin = 6;
     const int Finger = 1,
         Thumb = 2,
         FramesOfDrag = 5,
@@ -24,6 +23,9 @@ sealed class Hand(Host host, Album? album, Census census, bool mayMeddle = true,
     readonly List<Node> under = [];
     Vector2? thumbRest;
     int changes = Saves.Changes;
+
+    /// <summary>How long each frame is, in seconds.</summary>
+    public float Frame { get; init; } = 1 / 30f;
 
     static Vector2 ScreenSize => new(Screen.Width, Screen.Height);
 

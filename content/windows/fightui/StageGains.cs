@@ -47,13 +47,11 @@ public sealed class StageGains : UIView
     // The reward for the first win. The player claims it later in the main menu.
     static ItemItem? GiftOf(PassItem stage)
     {
+        if (stage.passType != (int)PassType.MainPass || General.mg.CurScene.GetPropMgr() is not { m_IsReFight: false })
+            return null;
         var quest = TemplateHelper
             .QuestTypeMapData.GetValueOrDefault(QuestConst.TYPE_LEVEL_DETAIL)
             ?.Find(one => (int)one.condition[1] == StageMark.Number(stage.id));
-        bool waits =
-            stage.passType == (int)PassType.MainPass
-            && quest != null
-            && SystemMgr.Current.m_QuestMgr.GetQuestItemDTO(quest.quest_id)?.state != QuestStateConstVal.RECEIVED;
-        return waits ? TemplateHelper.ItemData.Get((int)quest!.award[0]) : null;
+        return quest == null ? null : TemplateHelper.ItemData.Get((int)quest.award[0]);
     }
 }

@@ -26,6 +26,7 @@ public sealed class ConfirmStepUpUI : BaseUi
             return;
         m_CostNode.Show(price, full: true);
         m_costTip.Active = price.StandIn > 0;
+        m_Btn2.Light("Purple", price.IsPayable);
     }
 
     public void SetUiInfo(int qualityLevel, ItemItem itemCfg)

@@ -32,7 +32,7 @@ public sealed class ItemItem(ListCells cells) : Row
     public string closeBoxImg { get; } = cells.Text(); // picture of the closed box; of a skin: its node in the main menu
     public int sourceLanguage { get; } = cells.Int(); // text: its name
     public int detailTip { get; } = cells.Int(); // text: what it is
-    public int[] weaponParams { get; } = cells.Ints(); // the arsenal's three bars, 0 to 100; tools/balance writes a gun's last two
+    public int[] weaponParams { get; } = cells.Ints(); // the arsenal's three bars, 0 to 100; tools/balance writes a gun's last two and a second weapon's second
     public string skillIcon { get; } = cells.Text(); // picture of the normal skill
     public string skillIcon2 { get; } = cells.Text(); // picture of the super skill
     public int skillTitle1 { get; } = cells.Int(); // text: the normal skill

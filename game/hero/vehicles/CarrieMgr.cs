@@ -18,6 +18,9 @@ public sealed class CarrieMgr(Player player)
 
     public bool HasCarrier() => m_CarrierRootNode != null;
 
+    /// <summary>Seconds until the hero has to get out, or 0 if he is on foot.</summary>
+    public float SecondsLeft => HasCarrier() ? m_LiveTime - m_CurTime : 0;
+
     /// <summary>Puts the hero into a new vehicle. It replaces the one he rides in.</summary>
     public void SetCarrier(Node carrier, float liveTime, float moveSpeed, float damageCoefficient)
     {
