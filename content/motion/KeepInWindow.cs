@@ -5,7 +5,10 @@ public sealed class KeepInWindow : Component
 {
     static readonly Vector2 Margin = new(16, 60);
 
-    /// <summary>Whether the box leaves the window together with its point. It stays as long as the point hasn't been inside.</summary>
+    /// <summary>
+    /// Whether the box leaves the window after its point. It stays as long as the point hasn't been inside, and until it would be wholly outside, or the
+    /// edge would cut its text.
+    /// </summary>
     public bool LeavesWithPoint;
 
     Vector2 wanted;
@@ -22,6 +25,8 @@ public sealed class KeepInWindow : Component
         var room = Vector2.Max(default, edge - Node.Area!.Size / 2 - Margin);
         bool inside = MathF.Abs(point.X) <= edge.X && MathF.Abs(point.Y) <= edge.Y;
         wasInside |= inside;
-        Node.Area.Offset = LeavesWithPoint && wasInside && !inside ? wanted : Vector2.Clamp(point + wanted, -room, room) - point;
+        var gone = edge + Node.Area.Size / 2 + Margin;
+        bool leaves = LeavesWithPoint && wasInside && (MathF.Abs(point.X) > gone.X || MathF.Abs(point.Y) > gone.Y);
+        Node.Area.Offset = leaves ? wanted : Vector2.Clamp(point + wanted, -room, room) - point;
     }
 }

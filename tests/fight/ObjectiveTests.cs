@@ -318,9 +318,13 @@ public class ObjectiveTests : OnTrialStage
         var bubble = All<FightNpcPlotUi>().Single().TaskAdaptNode.Find("bubble")!;
         Seconds(.5f);
         Assert.True(IsInPicture(bubble));
-        bool read = false;
+        bool read = true;
         for (; Open(Wndid.FightNpcPlotUi); Steps(1))
+        {
+            Assert.True(read || !IsInPicture(bubble));
             read = IsInPicture(bubble);
+            Assert.True(read || IsOutside(bubble)); // the edge never cuts it
+        }
         Assert.Equal(toItsEnd, read);
     }
 

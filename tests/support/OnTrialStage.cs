@@ -82,9 +82,17 @@ public abstract class OnTrialStage : RunningGame
     /// <summary>Whether a widget is inside the picture with its whole size.</summary>
     protected static bool IsInPicture(Node widget)
     {
-        var (at, half) = (Widgets.GetCenterOnScreen(widget), widget.Area!.ActualSize / 2 * Screen.Width / 1080);
+        var (at, half) = PlaceOnScreen(widget);
         return at.X >= half.X && at.X <= Screen.Width - half.X && at.Y >= half.Y && at.Y <= Screen.Height - half.Y;
     }
+
+    protected static bool IsOutside(Node widget)
+    {
+        var (at, half) = PlaceOnScreen(widget);
+        return at.X <= -half.X || at.X >= Screen.Width + half.X || at.Y <= -half.Y || at.Y >= Screen.Height + half.Y;
+    }
+
+    static (Vector2 Middle, Vector2 Half) PlaceOnScreen(Node widget) => (Widgets.GetCenterOnScreen(widget), widget.Area!.ActualSize / 2 * Screen.Width / 1080);
 
     protected static List<T> All<T>()
         where T : Component => [.. World.Roots.SelectMany(root => root.GetAll<T>(includeInactive: true))];

@@ -13,7 +13,7 @@ static class MainStreet
         ####...===...####  9
         """;
 
-    public static readonly Map Map = new(OldTown.Town, Seed: 100001, Drawing, Dress);
+    public static readonly Map Map = new(OldTown.Town, Seed: 100001, Drawing, Dress) { Outskirts = (2, 0) };
 
     static void Dress(MapBuilder map)
     {

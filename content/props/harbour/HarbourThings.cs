@@ -308,7 +308,7 @@ static class HarbourThings
         {
             float x = -4.4f + i * 2.9f,
                 high = i % 3 == 0 ? .5f : .9f;
-            s.Paint(freight[i]).Box(V(x, 5.25f + high, .2f), V(1.2f, high, 1.7f), .02f); // deck cargo
+            s.Paint(freight[i]).Box(V(x, 5.25f + high, .2f), V(1.2f, high, 1.65f), .02f); // deck cargo, behind the wall of the bridge
             for (int rib = -3; rib <= 3; rib++)
                 s.Paint(0x2c3036).Box(V(x, 5.26f + high * 2, .2f + rib * .46f), V(1.05f, .02f, .05f), 0);
         }

@@ -20,6 +20,7 @@ static class LabWalls
             s,
             half =>
             {
+                half -= .02f; // or its end would flicker in the face of a front beside it
                 s.Paint(Darker(Enamel, .4f)).Box(V(0, High / 2, -.08f), V(half, High / 2, .08f), 0); // partition
                 s.Paint(0x1c2434).Box(V(0, High, -.09f), V(half, .03f, .1f), 0); // top of the partition
             }

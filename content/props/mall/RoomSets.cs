@@ -50,7 +50,7 @@ static class RoomSets
             s,
             length =>
             {
-                s.Paint(0x34547c).Box(V(0, .35f, -.1f), V(length, .35f, .1f), 0); // partition
+                s.Paint(0x34547c).Box(V(0, .35f, -.09f), V(length, .35f, .1f), 0); // partition, a little before the rooms' walls, or they would flicker
                 s.Paint(Darker(Pine, .15f)).Box(V(0, .73f, -.1f), V(length, .04f, .15f), 0); // rail of the partition
             }
         );

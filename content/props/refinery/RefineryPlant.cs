@@ -100,10 +100,11 @@ static class RefineryPlant
         bool across = lot.HalfWidth >= lot.HalfDepth;
         var (wide, half) = across ? (lot.HalfDepth - .4f, lot.HalfWidth) : (lot.HalfWidth - .4f, lot.HalfDepth);
         s.At(V(0, Plinth, 0), across ? Sideways : default);
-        foreach (float y in (ReadOnlySpan<float>)[.8f, 2.1f])
+        // The upper pipes come down between the lower ones: at the same place the two would flicker.
+        foreach (var (y, aside) in (ReadOnlySpan<(float, float)>)[(.8f, 0), (2.1f, .31f)])
         {
             s.BothSides((s, end) => s.Paint(Oxide).Box(V(0, y, half * .6f * end), V(wide, .08f, .1f), 0)); // beams
-            for (float x = -wide + .35f; x < wide - .2f; x += .62f)
+            for (float x = -wide + .35f + aside; x < wide - .2f; x += .62f)
             {
                 float r = .12f + .06f * lot.Random.Next(3),
                     end = half - .3f;
