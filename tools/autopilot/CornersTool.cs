@@ -13,7 +13,7 @@ static class CornersTool
         var last = new Argument<int?>("last") { Arity = ArgumentArity.ZeroOrOne };
         var command = new Command(
             "corners",
-            "Stands still at the start and in the 20 tightest places of each map, with the curve's equipment, and names those where he doesn't lose at least four fights of five."
+            "Stands still at the start, between generators and in the 20 tightest places of each map, with the curve's equipment, and names those where he doesn't lose at least four fights of five."
         )
         {
             first,

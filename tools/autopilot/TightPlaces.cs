@@ -2,7 +2,10 @@ using Vornic.Data;
 
 namespace Vornic.Tools;
 
-/// <summary>The start of a stage's map and its tightest places, where few monsters can get at the hero at a time.</summary>
+/// <summary>
+/// Where somebody may try to win a stage by standing still: at its start, between the generators, and in its tightest places, where few monsters can get at
+/// him at a time.
+/// </summary>
 static class TightPlaces
 {
     const int Count = 20,
@@ -29,7 +32,8 @@ static class TightPlaces
             .Prepend(start)
             .Select(AreaAt)
             .ToHashSet();
-        var found = new List<Vector2> { start };
+        List<Vector2> found = [start, .. BetweenGenerators(template)];
+        int most = found.Count + Count;
         foreach (
             var place in Enumerable
                 .Range(0, NavGrid.Columns * NavGrid.Rows)
@@ -37,9 +41,15 @@ static class TightPlaces
                 .Select(NavGrid.CenterOf)
                 .OrderBy(Room)
         )
-            if (found.Count <= Count && !found.Exists(other => Vector2.Distance(other, place) < Apart))
+            if (found.Count < most && !found.Exists(other => Vector2.Distance(other, place) < Apart))
                 found.Add(place);
         return found.ConvertAll(place => new Place(place, map.ToLocal(new(place, 0)).AsVector2()));
+    }
+
+    static IEnumerable<Vector2> BetweenGenerators(Node template)
+    {
+        Vector2[] generators = [.. template.GetAll<BaseCrystal>(includeInactive: true).Select(generator => generator.Node.Position.AsVector2())];
+        return generators.SelectMany((one, i) => generators.Skip(i + 1).Select(other => (one + other) / 2));
     }
 
     static int AreaAt(Vector2 place) => NavGrid.RegionOf(NavGrid.NearestCell(place));
