@@ -32,7 +32,7 @@ static class TightPlaces
             .Prepend(start)
             .Select(AreaAt)
             .ToHashSet();
-        List<Vector2> found = [start, .. BetweenGenerators(template)];
+        List<Vector2> found = [.. BetweenGenerators(template).Prepend(start).Distinct()];
         int most = found.Count + Count;
         foreach (
             var place in Enumerable
