@@ -1,13 +1,15 @@
 namespace Vornic.Content;
 
-/// <summary>The arrow near the hero that points to the nearest generator while none is on screen.</summary>
+/// <summary>The arrow near the hero that points to a generator off screen: to one that is being eaten, and to the nearest while none is on screen.</summary>
 public sealed class GeneratorArrow : Component
 {
     const float Away = 3.2f,
         Height = 2.4f, // above tents and cars, which would hide it
-        Shows = .3f;
+        Shows = .3f,
+        Remembers = 2;
     const string Picture = "Effect/to_generators";
 
+    readonly Dictionary<BaseCrystal, (float Health, float Left)> bites = [];
     BaseTaskMode guarding = null!;
     CrystalCtrl generators = null!;
     SpriteView picture = null!;
@@ -20,18 +22,32 @@ public sealed class GeneratorArrow : Component
 
     protected override void OnLateUpdate()
     {
-        var hero = General.mg.CurScene.GetMainPlayer()!.Position;
-        var standing = generators.m_BaseCrystals.FindAll(generator => !generator.GetICrystalDestroyed());
-        bool lost =
-            guarding.GetCurTaskState() == BaseTaskMode.TaskState.Begin
-            && standing.Count > 0
-            && !standing.Exists(generator => Camera.Main?.IsInView(generator.Node.Position, margin: .02f) != false);
-        picture.Alpha = Math.Clamp(picture.Alpha + (lost ? Time.Delta : -Time.Delta) / Shows, 0, 1);
-        if (!lost)
+        var goal = guarding.GetCurTaskState() == BaseTaskMode.TaskState.Begin ? Goal() : null;
+        picture.Alpha = Math.Clamp(picture.Alpha + (goal != null ? Time.Delta : -Time.Delta) / Shows, 0, 1);
+        if (goal == null)
             return;
-        var way = standing.MinBy(generator => Vector3.Distance(generator.Node.Position, hero))!.Node.Position - hero;
-        picture.Node.Position = (hero + Vector3.Normalize(way) * Away) with { Z = -Height };
+        var way = goal.Node.Position - Hero;
+        picture.Node.Position = (Hero + Vector3.Normalize(way) * Away) with { Z = -Height };
         picture.Node.Angles = new(0, 0, EZMath.SignedAngleBetween(way, Vector3.UnitY));
+    }
+
+    static Vector3 Hero => General.mg.CurScene.GetMainPlayer()!.Position;
+
+    BaseCrystal? Goal()
+    {
+        var standing = generators.m_BaseCrystals.FindAll(generator => !generator.GetICrystalDestroyed());
+        var unseen = standing.FindAll(generator => Camera.Main?.IsInView(generator.Node.Position, margin: .02f) == false);
+        var eaten = standing.FindAll(IsEaten).FindAll(unseen.Contains);
+        var goals = eaten.Count > 0 || unseen.Count < standing.Count ? eaten : unseen;
+        return goals.MinBy(generator => Vector3.Distance(generator.Node.Position, Hero));
+    }
+
+    bool IsEaten(BaseCrystal generator)
+    {
+        float health = generator.GetCurHp();
+        var (before, left) = bites.GetValueOrDefault(generator, (health, 0));
+        bites[generator] = (health, health < before ? Remembers : left - Time.Delta);
+        return bites[generator].Left > 0;
     }
 
     [Sprite(Picture, 128, 128)]
