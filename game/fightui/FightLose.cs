@@ -1,6 +1,6 @@
 namespace Vornic;
 
-/// <summary>The window after a lost stage. It advises to upgrade the gun, unless that has all upgrades.</summary>
+/// <summary>The window after a lost stage. It advises to upgrade the gun, unless that has all upgrades or the player sat at the wheel.</summary>
 public sealed class FightLose : FightEnd
 {
     public Node advice = null!;
@@ -9,6 +9,6 @@ public sealed class FightLose : FightEnd
     {
         base.Init(arg);
         var guns = SystemMgr.Current.m_WeaponMgr;
-        advice.Active = guns.CanLevelUp(guns.GetCurMainWeapon()) == 0;
+        advice.Active = General.mg.CurScene.IsNormalHandlePass() && guns.CanLevelUp(guns.GetCurMainWeapon()) == 0;
     }
 }

@@ -28,6 +28,7 @@ public sealed class EnergyShow : BaseUi
 
     static double BuyAdd => Config.Double(ConfigKey.ENERGY_BUY_ADD);
     static double AdAdd => Config.Double(ConfigKey.ENERGY_AD_ADD);
+    static ItemDTO Price => new(SpecialItemIdConstVal.MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY);
 
     protected override void InitOnceInfo()
     {
@@ -53,6 +54,7 @@ public sealed class EnergyShow : BaseUi
         m_Pronum.FillAmount = (float)Math.Min(1, energy / limit);
         string words = FormattableString.Invariant($"{energy}/{limit}");
         m_Energytxt.Content = energy >= limit ? $"<color=#ff426c>{words}</color>" : words;
+        m_Btn1txt.SetColor(ColorUtil.GetTextColor(!Price.IsPayable())); // each purchase leaves fewer medals
     }
 
     protected override void OnUpdate() => ShowTimes();
@@ -82,8 +84,7 @@ public sealed class EnergyShow : BaseUi
 
     void OnEnergy()
     {
-        ItemDTO price = new(SpecialItemIdConstVal.MDT, Config.Double(ConfigKey.ENERGY_BUY_ONCE), BehaviorTypeConstVal.OPT_MDT_EXCHANGE_ENERGY);
-        if (GameItemFactory.GetInstance().ReduceItem(price))
+        if (GameItemFactory.GetInstance().ReduceItem(Price))
         {
             Give(BuyAdd, BuyAdd, m_Btn1.Node.Position);
             return;

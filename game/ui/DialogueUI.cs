@@ -14,7 +14,8 @@ public sealed class DialogueUI : BaseUi
     public Button BgBtn = null!;
     public Image person1 = null!,
         person2 = null!,
-        nextIcon = null!;
+        nextIcon = null!,
+        endIcon = null!; // in its place on the last line, which waits for a tap, too
     public Text tip = null!;
 
     public Action? m_Action;
@@ -85,7 +86,8 @@ public sealed class DialogueUI : BaseUi
         int speaker = m_Dialogue.speakPerson.ElementAtOrDefault(i);
         ShowPerson(person1, m_Dialogue.person1, i, dimmed: speaker == 2);
         ShowPerson(person2, m_Dialogue.person2, i, dimmed: speaker == 1);
-        nextIcon.Node.Active = i < m_Dialogue.dialogues.Length - 1;
+        endIcon.Node.Active = i == m_Dialogue.dialogues.Length - 1;
+        nextIcon.Node.Active = !endIcon.Node.Active;
         tip.Content = TemplateHelper.GetTipsInCurLanguage(m_Dialogue.dialogues[i]);
     }
 

@@ -131,11 +131,14 @@ public class CampSceneTests : LivingCamp
         Assert.True(UI.CheckPanelExit(Wndid.CampToUpgrade));
     }
 
-    [Theory, InlineData(Wndid.CampToUpgrade), InlineData(Wndid.CampGetClothUI)]
+    [Theory, InlineData(Wndid.CampToUpgrade), InlineData(Wndid.CampGetClothUI), InlineData(Wndid.CampBadgeSuccessUI)]
     public void WhatTheCampPresentsIsSeenAlsoByWhoGoesOnTapping(string prize)
     {
         TrialCamp.People(2);
-        DevCommands.FinishCampSteps(TrialCamp.LastStep);
+        bool badge = prize == Wndid.CampBadgeSuccessUI;
+        DevCommands.FinishCampSteps(badge ? 8 : TrialCamp.LastStep);
+        if (badge)
+            SystemMgr.Current.m_PassMgr.SetCurPassId(100040); // the next step is due
         Survivors.CampShowLevel = prize == Wndid.CampToUpgrade ? 1 : 3;
         if (prize == Wndid.CampGetClothUI)
             Survivors.AchievementMap["10"] = new("", (int)SpecialAchievement.ACHIEVEMENT_CLOTH) { state = NpcState.UnReceived };
@@ -144,7 +147,7 @@ public class CampSceneTests : LivingCamp
         for (int frame = 0; frame < 300; frame++)
         {
             if (frame % 9 == 0)
-                Input.PutFinger(0, new(Screen.Width * (.1f + frame / 9 % 4 * .2f), Screen.Height * .9f));
+                Input.PutFinger(0, new(Screen.Width * (.35f + frame / 9 % 2 * .3f), Screen.Height * .225f)); // both ends of the prize's button
             else if (frame % 9 == 2)
                 Input.LiftFinger(0);
             Steps(1);

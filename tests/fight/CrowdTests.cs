@@ -124,7 +124,7 @@ public class CrowdTests : RunningGame
     }
 
     [Theory, InlineData(100002), InlineData(500002)]
-    public void TheWantedPeddlerShowsWhatHeDrops(int stage)
+    public void TheWantedPeddlerHasHisOwnLookAndShowsWhatHeDrops(int stage)
     {
         StartInFirstStage();
         General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
@@ -132,8 +132,12 @@ public class CrowdTests : RunningGame
             Steps(1);
         var hunt = Templates.Find(General.mg.CurScene.GetPassData()!.collider)!.GetBelow<KillForPropMode>()!;
         var drop = Templates.Find(PropMgr.PathOf($"{hunt.m_GameProp}"))!.Get<TimedProp>()!.Appear.GetBelow<Model>()!;
-        var peddler = Templates.Find(TemplateHelper.MosterData.Get(hunt.m_AppointMonsterId)!.path)!.Copy(General.gameRoot);
-        Assert.Equal(drop.ModelName, Assert.Single(peddler.GetAll<Model>(), model => model.Node.Name == model.ModelName).ModelName);
+        var wanted = Monster(hunt.m_AppointMonsterId);
+        var ware = wanted.Copy(General.gameRoot).Get<Content.PeddlerWare>()!;
+        Assert.Equal(drop.ModelName, Assert.Single([ware.Gun, ware.Mine], static shown => shown.Active).Get<Model>()!.ModelName);
+        Assert.NotEqual(Monster(3004).GetBelow<Model>()!.ModelName, wanted.GetBelow<Model>()!.ModelName); // the one who only passes
+
+        static Node Monster(int id) => Templates.Find(TemplateHelper.MosterData.Get(id)!.path)!;
     }
 
     [Fact]

@@ -6,6 +6,8 @@ namespace Vornic.Tests;
 public class FightResultTests : RunningGame
 {
     const double Gold = 100;
+    const int FirstStage = 100001,
+        VehicleStage = 900001;
     const string Chips = "weaponChip",
         Survivor = "Npc_boy";
 
@@ -141,9 +143,11 @@ public class FightResultTests : RunningGame
         Assert.IsType<MainScene>(General.mg.CurScene);
     }
 
-    [Theory, InlineData(149, true), InlineData(150, false)]
-    public void OnlyAGunThatCanBeUpgradedIsSentToTheArsenal(int level, bool advised)
+    [Theory, InlineData(149, FirstStage, true), InlineData(150, FirstStage, false), InlineData(1, VehicleStage, false)]
+    public void OnlyAGunThatFiredAndCanBeUpgradedIsSentToTheArsenal(int level, int stage, bool advised)
     {
+        General.mg.gGameCtrl.ChangeToFightScene(stage, 0);
+        Seconds(.5f);
         var guns = SystemMgr.Current.m_WeaponMgr;
         guns.SetWeaponLevel(guns.GetCurMainWeapon(), level);
         ToEnd(won: false);

@@ -180,8 +180,10 @@ public class RewardTests : RunningGame
         Assert.Equal(medals < 20, UI.CheckPanelExit(Wndid.ShopPanel));
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.LevelDetail)); // closed if it would hide the shop
         Assert.NotEqual(medals < 20, UI.CheckPanelExit(Wndid.EnergyShowPanel));
-        if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is { } window)
-            Assert.Contains($"{5 - adsCounted}", window.m_AdText.Content);
+        if (UI.GetOpenPanelCompent<EnergyShow>(Wndid.EnergyShowPanel) is not { } window)
+            return;
+        Assert.Contains($"{5 - adsCounted}", window.m_AdText.Content);
+        Assert.Equal(ColorUtil.GetTextColor(isRed: medalsLeft < 20).Color, window.m_Btn1txt.Color);
     }
 
     [Fact]

@@ -207,6 +207,18 @@ public class WindowTests : RunningGame
     }
 
     [Fact]
+    public void OneOfTwoIconsTellsWhetherAnotherLineFollows()
+    {
+        UI.Show(Wndid.DialogueUI, "1007");
+        var talk = UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!;
+        while (!talk.ShowNode.Active)
+            Steps(1);
+        Assert.Equal((true, false), (talk.nextIcon.Node.Active, talk.endIcon.Node.Active));
+        talk.BgBtn.Click();
+        Assert.Equal((false, true), (talk.nextIcon.Node.Active, talk.endIcon.Node.Active));
+    }
+
+    [Fact]
     public void DeletedProgressIsGoneAndTheChoicesStay()
     {
         AudioManager.instance.musicVolumn = 0;

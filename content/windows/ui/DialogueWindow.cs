@@ -17,11 +17,8 @@ static class DialogueWindow
         Kit.Image(show, "person2", "", 600, 600).PinBottomRight(-20, 530).LocalScale = new(-1, 1, 1);
         var box = Kit.Image(show, "box", "Kit/Plate/Cream", 1000, 350).PinBottom(190);
         Kit.Text(box, "tip", 880, 250, 46, Kit.Brown, wraps: true).PinCenter(0, 6);
-        var next = Kit.Icon(box, "nextIcon", "next", 70).PinBottomRight(26, 22);
-        next.Add<Nudge>();
-        var last = Kit.Icon(box, "last", "check", 70).PinBottomRight(26, 22);
-        last.Add<Nudge>();
-        box.Add<InsteadOf>(i => (i.Other, i.Shown) = (next, last)); // or nothing says that the last line waits for a tap, too
+        Kit.Icon(box, "nextIcon", "next", 70).PinBottomRight(26, 22).Add<Nudge>();
+        Kit.Icon(box, "endIcon", "check", 70).PinBottomRight(26, 22).Add<Nudge>();
         return window;
     }
 }

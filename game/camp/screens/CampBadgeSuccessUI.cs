@@ -14,6 +14,7 @@ public sealed class CampBadgeSuccessUI : BaseUi
 
     public override void Init(object? arg)
     {
+        IgnoreFirstTouches(); // its button lies where the player has just tapped his way through a conversation
         m_CampNewGuidBase = arg as CampNewGuidBase;
         var badge = arg as CampBadgeItem ?? TemplateHelper.CampBadgeConfig.Get(m_CampNewGuidBase!.GetCampStepItem().brageId)!;
         AssetHelper.SetSpriteByName(m_BrageIcon, badge.activeIcon);
