@@ -39,7 +39,8 @@ public class CoverTests : OnTrialStage
 
     /// <summary>The hero passes through monsters, and those who reach him stand behind his muzzle. He aims at them until they are dead, and others bite meanwhile.</summary>
     [Theory]
-    [InlineData("weapon_ak47", .02f, Frame), InlineData("weapon_elecgun", .02f, Frame), InlineData("weapon_elecgun", .6f, Frame), InlineData("weapon_ak47", .6f, .1f)]
+    [InlineData("weapon_ak47", .02f, Frame), InlineData("weapon_ak47", .6f, .1f)]
+    [InlineData("weapon_elecgun", .02f, Frame), InlineData("weapon_elecgun", .6f, Frame)]
     public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart, float frame)
     {
         Enter(_ => { });
