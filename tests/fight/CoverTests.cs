@@ -38,16 +38,18 @@ public class CoverTests : OnTrialStage
     }
 
     /// <summary>The hero passes through monsters, and those who reach him stand behind his muzzle. He aims at them until they are dead, and others bite meanwhile.</summary>
-    [Theory, InlineData("weapon_ak47", .02f), InlineData("weapon_elecgun", .02f), InlineData("weapon_elecgun", .6f)]
-    public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart)
+    [Theory]
+    [InlineData("weapon_ak47", .02f, Frame), InlineData("weapon_ak47", .6f, .1f)]
+    [InlineData("weapon_elecgun", .02f, Frame), InlineData("weapon_elecgun", .6f, Frame)]
+    public void WhoeverStandsAtTheHeroIsHitToo(string gun, float apart, float frame)
     {
         Enter(_ => { });
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.ChangeWeapon(gun, 99, 1);
         Stand(0, 4);
         var near = Dummy(apart, 4);
-        Seconds(2);
+        Steps((int)(2 / frame), frame);
         Assert.Equal(near.Node, Hero.m_Fight.GetLockEnemy());
-        Assert.True(near.m_MaxHp - near.m_Hp >= Hero.m_WeaponMgr.GetFirstGun().GetBaseDamage());
+        Assert.True(near.m_MaxHp - near.m_Hp >= Hero.m_WeaponMgr.GetFirstGun().GetBaseDamage() * 3);
     }
 }

@@ -179,6 +179,28 @@ public class ObjectiveTests : OnTrialStage
         Assert.True(Fly(() => scene.Ended, 20) && Won);
     }
 
+    /// <summary>The last shot for one objective may be a blast that also kills the target of the next, just when the player opens a window.</summary>
+    [Fact]
+    public void ABlastCountsForTwoObjectivesAlsoWhileAWindowOpens()
+    {
+        const int worker = 1003;
+        Enter(stage =>
+        {
+            stage.Objective<KillAppointMonsterMode>(10, [Line, Line], set: o => o.m_MonsterIds = [Walker]);
+            stage.Objective<KillAppointMonsterMode>(20, [Line, Line], set: o => o.m_MonsterIds = [worker]);
+        });
+        var first = Attacker(0, 9);
+        var wave = scene.m_WaveMgr.m_Wave.Values[0];
+        wave.CreateFassionMonster(worker, At(1, 9));
+        var second = wave.m_Monsters[^1];
+        UIManager.Instance.Show(Wndid.FightPausePanel);
+        first.HitDeadth();
+        second.HitDeadth();
+        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+        Seconds(1);
+        Assert.True(scene.Ended && Won);
+    }
+
     [Fact]
     public void ABoyWhoFindsNoWayHasHisSayAllTheSame()
     {

@@ -13,8 +13,14 @@ public class PlotMode : BaseTaskMode
         base.Init(mgr, player);
     }
 
+    /// <summary>Waits until the player has closed his window: a last shot can hit just when he opens it, and a helicopter lands all the same.</summary>
     public override void BeginTask()
     {
+        if (UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel) || UIManager.Instance.CheckPanelExit(Wndid.ShopGamingUI))
+        {
+            Scene.After(0, BeginTask); // by the fight's clock, which stands still meanwhile
+            return;
+        }
         Scene.Pause(this);
         Node.Active = true;
         base.BeginTask();

@@ -33,13 +33,9 @@ public sealed class TaskModeMgr
         }
     }
 
-    /// <summary>Begins the current objective after a moment of the fight's time, so not in a pause.</summary>
     public void BeginTask() => General.mg.CurScene.After(BeginAfter, () => GetCurTaskMode()?.BeginTask());
 
-    /// <summary>
-    /// Begins the next objective, or wins the stage, before it returns. Nothing follows once the fight has ended. While the player is in a window, the next
-    /// objective waits, because it may be a dialogue or a film: a last shot can hit just when he opens it, and a helicopter lands all the same.
-    /// </summary>
+    /// <summary>Begins the next objective, or wins the stage, before it returns. Nothing follows once the fight has ended.</summary>
     public void TaskCompleted(int taskId)
     {
         if (GetCurTaskMode()?.m_Index != taskId)
@@ -50,15 +46,9 @@ public sealed class TaskModeMgr
         if (General.mg.CurScene is FightScene { Ended: true })
             return; // it was lost in this frame, or while a helicopter was landing
         if (m_CurTaskIndex + 1 == m_TaskModes.Count)
-        {
             General.mg.CurScene.GameWin();
-            return;
-        }
-        m_CurTaskIndex++;
-        if (UIManager.Instance.CheckPanelExit(Wndid.FightPausePanel) || UIManager.Instance.CheckPanelExit(Wndid.ShopGamingUI))
-            BeginTask();
         else
-            GetCurTaskMode()!.BeginTask();
+            m_TaskModes[++m_CurTaskIndex].BeginTask();
     }
 
     public void TimeOver() => General.mg.CurScene.GameLose();

@@ -50,7 +50,7 @@ public sealed class ElecPopBullet : BaseBullet
             if (monster != start)
                 links.Add(monster);
         }
-        // If it reaches Param2 monsters, the first one included, each takes Param3 times more damage.
+        // If it reaches Param2 monsters, the first one included, those it jumps to take Param3 times more damage.
         double factor = Param2 > 0 && links.Count >= Param2 - 1 ? 1 + Param3 : 1;
         var last = start;
         foreach (var monster in links.ToArray())

@@ -41,7 +41,7 @@ public static class WeaponElecGunSkillCfg
 {
     public static readonly int[] LinkMonster = [1, 2, 3, 5, 7, 7]; // how many monsters the lightning jumps to
     public const float InCreaseDamageCount = 4; // super gun: if it reaches this many monsters ...
-    public const float InCreaseDamageParam = 1; // ... the damage to each increases by this fraction
+    public const float InCreaseDamageParam = 1; // ... the damage to all but the first increases by this fraction
     public const float GenerateTurretDtTime = 23;
     public const float TurretKeepTime = 10;
     public const string TurretPath = "Prefabs/Support/S_Turret006";
