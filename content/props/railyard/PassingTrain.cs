@@ -42,10 +42,7 @@ static class PassingTrain
         new ClipSet()
             .Add("away", 1)
             .Add(TrainMove.Pass, Seconds)
-            .AddTrack(
-                "Train",
-                (train, t) => (train.Active, train.LocalPosition) = (t < 1, V(0, float.Lerp(-Way, Way + Coupled * Cars.Length, t), 0))
-            );
+            .AddTrack("Train", (train, t) => (train.Active, train.LocalPosition) = (t < 1, V(0, float.Lerp(-Way, Way + Coupled * Cars.Length, t), 0)));
 
     [Model("passing_engine")]
     static Sculpt Engine()
