@@ -401,19 +401,28 @@ public class CampSceneTests : LivingCamp
         Assert.Equal((overview, true), (Camera.Main.Node.Position, eye.Node.ActiveInScene));
     }
 
-    [Fact]
-    public void FireworksEndWithThePage()
+    [Theory, InlineData("firework"), InlineData("camp_mending")]
+    public void FireworksAndDustEndWithThePage(string effect)
     {
-        static bool Burst() => Particles.Playing.Exists(burst => burst is { EffectName: "firework", IsPlaying: true });
+        bool Burst() => Particles.Playing.Exists(burst => burst.EffectName == effect && burst.IsPlaying);
         OpenGrown();
-        Life.LightFireworks();
-        Seconds(1);
+        if (effect == "firework")
+            Life.LightFireworks();
+        else
+        {
+            Own(MDT, 100);
+            Life.m_Data.BonFireOkTime = 0;
+            UI.Show(Wndid.CampRepairFireUI);
+            Tap(UI.GetOpenPanelCompent<CampRepairFireUI>(Wndid.CampRepairFireUI)!.m_Btn2);
+        }
+        Seconds(.5f);
         Assert.True(Burst());
+        Until(() => !IsBlocked, 2);
         TapTab(CommonUI.MainPage);
         Assert.False(Burst());
         TapTab(CommonUI.CampPage);
-        Seconds(1);
-        Assert.False(Burst());
+        for (int frame = 0; frame < 1 / Frame; frame++, Steps(1))
+            Assert.False(Burst());
     }
 
     [Fact]

@@ -31,6 +31,36 @@ public class FightSoundTests : OnTrialStage
         }
     }
 
+    // A sound that has only just begun plays to its end in a pause, but it doesn't begin again and again.
+    [Fact]
+    public void APauseInTheFrameInWhichTheTrainComesHasItsNoiseOnce()
+    {
+        var tape = new SoundRecorder();
+        SoundRecorder.Current = tape;
+        try
+        {
+            NewRun();
+            StartPastLogo();
+            Enter(stage => stage.Train(20, 0));
+            var train = General.gameRoot.GetBelow<TrainMove>()!.Node.Find("Train")!;
+            for (int frame = 0; !train.Active; frame++)
+            {
+                Assert.True(frame < 32 / Frame);
+                Steps(1);
+            }
+            scene.Pause();
+            var noise = Sounds.Find("train_pass")!;
+            Seconds(noise.Seconds + 1);
+            int ended = tape.Samples.Count / 2;
+            Seconds(1);
+            Assert.InRange(tape.Stems[noise].Keys.Last(), 0, ended);
+        }
+        finally
+        {
+            SoundRecorder.Current = null;
+        }
+    }
+
     [Theory, InlineData(.5f), InlineData(3)]
     public void ABossBringsHisMusicAndKeepsItWhileHeIsShown(float after)
     {

@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Vornic.Tools;
 
-/// <summary>Opens a window like the game's with a green square at the mouse position. The script tools/desktops compares the two on many screens.</summary>
+/// <summary>
+/// Opens a window like the game's with a green square at the mouse position, and prints a line for each tap. The script tools/desktops compares both
+/// with what the mouse does, on many screens.
+/// </summary>
 static class MouseMark
 {
     const float Side = 24;
@@ -10,7 +13,7 @@ static class MouseMark
     [Tool]
     static Command Offer()
     {
-        var command = new Command("mouse", "Opens a window with a green square under the mouse.");
+        var command = new Command("mouse", "Opens a window with a green square under the mouse, and names each tap.");
         command.SetAction(_ => Run());
         return command;
     }
@@ -41,6 +44,9 @@ static class MouseMark
         protected internal override void OnLateUpdate()
         {
             Node.LocalPosition = new(Widgets.ScreenToLocal(Node.Parent!.Area!, Input.MousePosition), 0);
+            foreach (var touch in Input.Touches)
+                if (touch.Phase == TouchPhase.Began)
+                    Console.WriteLine("tap");
         }
     }
 }

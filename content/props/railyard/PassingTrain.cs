@@ -27,7 +27,7 @@ static class PassingTrain
     /// <summary>Lets the train pass through this node along its y axis, every 15 to 30 seconds.</summary>
     public static void Run(Node track)
     {
-        var train = new Node("Train", track) { Active = false };
+        var train = new Node("Train", track) { Active = false }.Loud("train_pass");
         foreach (var (i, shape) in Cars.Index())
             new Node("Car", train) { LocalPosition = V(0, i == 0 ? Longer : -Coupled * i, 0), LocalAngles = V(-90, 0, 0) }.Add<Model>(m => m.ModelName = shape);
         new Node("Headlight", train) { LocalPosition = V(0, 6.5f, -1.5f) }.Add<PointLight>(l => (l.Color, l.Strength, l.Range) = (0xfff0c0, 6, 1.6f));
@@ -42,15 +42,7 @@ static class PassingTrain
         new ClipSet()
             .Add("away", 1)
             .Add(TrainMove.Pass, Seconds)
-            .AddTrack(
-                "Train",
-                (train, t) =>
-                {
-                    if (t == 0)
-                        AudioManager.Instance.PlayOneShot("train_pass");
-                    (train.Active, train.LocalPosition) = (t < 1, V(0, float.Lerp(-Way, Way + Coupled * Cars.Length, t), 0));
-                }
-            );
+            .AddTrack("Train", (train, t) => (train.Active, train.LocalPosition) = (t < 1, V(0, float.Lerp(-Way, Way + Coupled * Cars.Length, t), 0)));
 
     [Model("passing_engine")]
     static Sculpt Engine()

@@ -59,7 +59,7 @@ public abstract class CampRepairUI(RepairGoodsType building, string site) : Base
         {
             Marker(camp).Node.Active = false;
             camp.SetWorkerActive(false);
-            ResManager.Instance.LoadGameObject(EffectConfig.Camp_RepairEfect, camp.GetFightNode().Find("RepairEffectNode/" + site)!);
+            camp.PlayEffect(EffectConfig.Camp_RepairEfect, camp.GetFightNode().Find("RepairEffectNode/" + site)!.Position);
         }
         AudioManager.Instance.PlayOneShot(AudioConfig.CampMend);
         AddTouchMask();
