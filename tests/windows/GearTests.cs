@@ -85,6 +85,22 @@ public class GearTests : AtTheCounter
         Assert.Equal("", Guns.GetCurSubWeapon());
     }
 
+    /// <summary>Some raise the level of their first gadget, and wonder in the fight why they don't have it.</summary>
+    [Fact]
+    public void AGadgetAsksToBeTakenAlongUntilOneIs()
+    {
+        Tools.Screens.SkipGuide();
+        DevCommands.SetStage(100009);
+        Own(SpecialItemIdConstVal.WEAPON_CHIP, 100);
+        var page = Turn<WeaponUI>(CommonUI.WeaponPage);
+        Tap(page.m_SubWeaponTab.Get<Button>()!);
+        var cell = Cell(page.m_SubWeaponNode, Grenade);
+        Tap(cell.m_BtnUpgrade);
+        Assert.True(cell.m_Take.Active);
+        Tap(cell.m_EquipBtn);
+        Assert.False(cell.m_Take.Active);
+    }
+
     [Theory, InlineData("weapon_crossbow"), InlineData(ForSale), InlineData("Ninja")]
     public void ADoubleClickBuysItAndDoesNotRaiseItToo(string name)
     {

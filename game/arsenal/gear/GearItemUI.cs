@@ -29,6 +29,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
         m_AtkMsg = null!,
         m_UpNode = null!,
         m_NewIMG = null!,
+        m_Take = null!,
         m_Price = null!;
     public CellGlow m_Effect = null!;
 
@@ -64,6 +65,7 @@ public abstract class GearItemUI : RowCell<ItemItem>
         m_Lock.Active = !owned;
         m_Equip.Active = m_Mask.Active = owned && Row.name == List.Equipped;
         m_NewIMG.Active = IsNew;
+        m_Take.Active = owned && string.IsNullOrEmpty(List.Equipped); // who has won one may think that he carries it
         m_UpNode.Active = Weapons.CanUpdateWeapon(Row);
         m_AtkMsg.Active = m_Lvtxt.Node.Active = owned;
         m_Atk.Content = GearRaise.Attack(Row) ?? "";

@@ -43,6 +43,7 @@ static class GearPage
         Kit.Icon(card, "m_Equip", "check", 70).PinTopLeft(10, 10);
         Kit.Icon(card, "m_Lock", "lock", 64).PinTopLeft(14, 14);
         Kit.Badge(card, "m_NewIMG", Look.Red, 128, 46, tip: CommonTips.New).PinTopLeft(14, 18).Add<Heartbeat>();
+        Kit.Badge(card, "m_Take", Look.Orange, 176, 46, tip: CommonTips.Equip).PinTopLeft(14, 152).Add<Heartbeat>();
         Kit.Icon(card, "m_UpNode", "arrowUp", 54).PinTopRight(16, 146);
 
         Kit.IconButton(cell, "m_detail", Look.Slate, "info", 72).PinTopRight(14, 14);
