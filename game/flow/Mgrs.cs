@@ -94,8 +94,13 @@ public sealed class Mgrs : Component
     // The click that brings the player back to the game's window isn't meant as an answer to a popup.
     void IgnoreReturningClick()
     {
-        if (!UIManager.Instance.HasModalPopup)
-            return;
+        if (UIManager.Instance.HasModalPopup)
+            IgnoreTouches();
+    }
+
+    /// <summary>Blocks all input for a moment.</summary>
+    public void IgnoreTouches()
+    {
         gGameCtrl.AddGlobalTouchMask(this);
         Node.After(BaseUi.Quiet, Clock.Unpaused, () => gGameCtrl.RemoveGlobalTouchMask(this));
     }

@@ -92,6 +92,18 @@ public class BaseUi : UIView
         UIManager.Instance.CloseUI(m_UiName);
     }
 
+    /// <summary>Closes the window after some seconds. The player may be about to tap it away, and his tap must not hit what lies below.</summary>
+    protected void CloseAfter(float seconds) =>
+        Node.After(
+            seconds,
+            Clock.Unpaused,
+            () =>
+            {
+                General.mg.IgnoreTouches();
+                TouchClose();
+            }
+        );
+
     /// <summary>Closes the window, but keeps it for the next time.</summary>
     public virtual void Recycle() => ReleaseAll();
 

@@ -15,6 +15,6 @@ public sealed class EmptyPage : BaseUi
             UiTools.GetEffect(row.path, Node);
         else
             GameLogger.LogError($"There is no effect {m_EffName}.");
-        Node.After(delayDestroy, Clock.Unpaused, TouchClose);
+        CloseAfter(delayDestroy);
     }
 }

@@ -98,6 +98,23 @@ public class RewardTests : RunningGame
         }
     }
 
+    /// <summary>An opened box closes by itself, just when some want to tap it away.</summary>
+    [Theory, InlineData(.1f, false), InlineData(1, true)]
+    public void ATapThatComesJustAfterABoxHasClosedHitsNothingBelowIt(float seconds, bool counts)
+    {
+        UI.Show(Wndid.GetRewardUI);
+        Steps(3);
+        Tap(Wndid.GetRewardUI, "Btn1");
+        while (UI.CheckPanelExit(Wndid.GetRewardUI))
+            Steps(1);
+        Seconds(seconds);
+        Input.PutFinger(0, Widgets.GetCenterOnScreen(UI.GetOpenPanelCompent<MainUi>(Wndid.MainPanel)!.Config.Node));
+        Steps(2);
+        Input.LiftFinger(0);
+        Steps(2);
+        Assert.Equal(counts, UI.CheckPanelExit(Wndid.GameConfigPanel));
+    }
+
     [Fact]
     public void ATakenBoxIsGone()
     {

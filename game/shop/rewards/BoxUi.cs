@@ -64,7 +64,7 @@ public abstract class BoxUi : BaseUi
         foreach (var (item, pieces) in Rewards)
             Events.ShowRewardGetEffect.Send(item.itemId, pieces, Closed.Node.Position + new Vector3(0, AboveBox, 0));
         AudioManager.Instance.PlayOneShot(Sound);
-        Node.After(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), Clock.Unpaused, TouchClose);
+        CloseAfter(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND));
     }
 
     // Lets the counters show their real values again if no icons will arrive.

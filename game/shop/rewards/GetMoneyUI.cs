@@ -29,7 +29,7 @@ public sealed class GetMoneyUI : BaseUi
         m_CmNum.Content = UiTools.FormateMoneyUP(m_QuestCfg.award[1]);
         m_Tips.ShowTip(ReachedTip, m_QuestCfg.condition[1]);
         OnReceive();
-        Node.After(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND), Clock.Unpaused, TouchClose);
+        CloseAfter(Config.Int(ConfigKey.OPEN_BOX_DELAY_SECOND));
     }
 
     void OnReceive() => SystemMgr.Current.m_QuestMgr.ReceiveQuest(m_QuestCfg.quest_id, 1, BehaviorTypeConstVal.OPT_LEVEL_DETAIL, m_Airdropiconbg.Position);
