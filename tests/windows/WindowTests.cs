@@ -184,6 +184,24 @@ public class WindowTests : RunningGame
         Assert.False(UI.CheckPanelExit(Wndid.DialogueUI));
     }
 
+    /// <summary>An arrow says that another line follows, and a tick that the last one waits for a tap, too: never both, nor neither.</summary>
+    [Fact]
+    public void EachLineOfAConversationWaitsWithOneMark()
+    {
+        UI.Show(Wndid.DialogueUI, "1002");
+        var talk = UI.GetUICompent<DialogueUI>(Wndid.DialogueUI)!;
+        while (!talk.ShowNode.Active)
+            Steps(1);
+        var tick = talk.ShowNode.FindDescendant("last")!;
+        int lines = TemplateHelper.DialogueConfig.Get(1002)!.dialogues.Length;
+        for (int line = 1; line <= lines; line++)
+        {
+            Assert.Equal((line < lines, line == lines), (talk.nextIcon.Node.Active, tick.Active));
+            Seconds(BaseUi.Quiet);
+            Tap(new(Screen.Width / 2, Screen.Height / 2));
+        }
+    }
+
     [Fact]
     public void AHastyTapOrASwipeLeavesAConversationsFirstLine()
     {

@@ -19,7 +19,7 @@ static class DialogueWindow
         Kit.Text(box, "tip", 880, 250, 46, Kit.Brown, wraps: true).PinCenter(0, 6);
         var next = Kit.Icon(box, "nextIcon", "next", 70).PinBottomRight(26, 22);
         next.Add<Nudge>();
-        var last = Kit.Icon(box, "last", "check", 70).PinBottomRight(26, 22);
+        var last = Kit.Icon(box, "last", "check", 70).PinBottomRight(26, 22).Hide();
         last.Add<Nudge>();
         box.Add<InsteadOf>(i => (i.Other, i.Shown) = (next, last)); // or nothing says that the last line waits for a tap, too
         return window;
