@@ -115,7 +115,7 @@ static class GadgetParts
         for (int i = 0; i < count; i++)
             s.At(default, V(0, 360f * i / count, 0))
                 .Paint(i % 2 == 0 ? Warning : 0x23262c, .1f)
-                .Box(V(0, height, radius - .08f), V(radius * MathF.PI / count, .06f, .08f), 0);
+                .Box(V(0, height + i % 2 * .005f, radius - .08f), V(radius * MathF.PI / count, .06f, .08f), 0);
         return s.At(default);
     }
 }

@@ -23,6 +23,9 @@ public sealed class MapTests : IDisposable
     /// <summary>Without the camp's defences too: beside their road an invisible wall runs along the grass.</summary>
     public static TheoryData<string> BuiltUp => MapsOf(except: [PassType.CarPass, PassType.HardPass, PassType.CampPass]);
 
+    /// <summary>With the roads of the vehicle stages.</summary>
+    public static TheoryData<string> Scenery => MapsOf(except: [PassType.HardPass]);
+
     static TheoryData<string> MapsOf(PassType[] except) =>
         [
             .. new Tables(TemplateHelper.Folder)

@@ -18,14 +18,16 @@ enum Sides
 sealed record Lot(float HalfWidth, float HalfDepth, Sides Fronts, float Lit, Random Random)
 {
     /// <summary>
-    /// Calls the function for each free side. The space is turned so that the front looks along z, and the parameter is half the width.
+    /// Calls the function for each free side. The space is turned so that the front looks along z, and the parameter is half the width. It lies a little
+    /// before the building: two faces in the same plane would flicker.
     /// </summary>
     public void EachFront(Sculpt s, Action<float> build)
     {
+        const float before = .01f;
         var (w, d) = (HalfWidth, HalfDepth);
         foreach (
             var (side, turn, half, away) in (ReadOnlySpan<(Sides, float, float, float)>)
-                [(Sides.North, 0, w, d), (Sides.East, 90, d, w), (Sides.South, 180, w, d), (Sides.West, 270, d, w)]
+                [(Sides.North, 0, w, d + before), (Sides.East, 90, d, w + before), (Sides.South, 180, w, d + before), (Sides.West, 270, d, w + before)]
         )
         {
             if ((Fronts & side) == 0)

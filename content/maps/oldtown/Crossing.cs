@@ -64,7 +64,9 @@ static class Crossing
         map.Put("car_burnt", -1, -23.5f, 75);
         map.PutAll("barrier", (.7f, -21.9f, -5), (2.8f, -22, 8), (5.6f, -22.2f, -4), (-4.6f, -22, -6), (-7, -22.3f, 5));
         // Only for the eye: the street is closed behind them, so its gaps mustn't look open.
-        map.Put("barrier", 4.2f, -22.3f, 2, .6f, solid: false).Put("barrier", 7.7f, -22, 6, .6f, solid: false);
+        map.Put("barrier", -3.1f, -22.3f, 4, .6f, solid: false)
+            .Put("barrier", 4.2f, -22.3f, 2, .6f, solid: false)
+            .Put("barrier", 7.7f, -22, 6, .6f, solid: false);
         map.PutAll("rubble", (4.2f, -24.6f, 20), (-5.8f, -24.8f, 140)).Put("rubble", 1.6f, -27, 250, 1.4f);
         map.Close(0, -29, 46, 14);
 

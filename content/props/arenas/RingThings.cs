@@ -21,7 +21,7 @@ static class RingThings
     static Sculpt Stand(Lot lot)
     {
         var (w, d, fronts, _, random) = lot;
-        var s = Thing().Paint(0x3c3834).Box(V(0, .05f, 0), V(w, .05f, d), 0); // ground
+        var s = Thing().Paint(0x3c3834).Box(V(0, .05f, 0), V(w - .01f, .05f, d - .01f), 0); // ground
         if (fronts == Sides.None)
             return Loft(s, w, d, random);
         lot.EachFront(

@@ -30,7 +30,7 @@ static class HarbourThings
             float size = .16f + .22f * dice.NextSingle();
             s.Paint(0x74482e).Box(V((i % 2 * 2 - 1) * (1.05f - size * 1.4f), roof - .03f, -2.31f + dice.Next(5) * .58f), V(size * 1.4f, .01f, .19f), 0); // rust between the ribs
         }
-        return s.Paint(0x30343a).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(1.04f * x, roof, 2.86f * z), V(.14f, .04f, .15f), .02f))); // corner castings
+        return s.Paint(0x30343a).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(1.045f * x, roof, 2.865f * z), V(.14f, .04f, .15f), .02f))); // corner castings
     }
 
     /// <summary>Half as high as others, so that figures behind it stay visible.</summary>
@@ -147,7 +147,8 @@ static class HarbourThings
         for (int i = 0; i < 5; i++)
         {
             s.Paint((i + k) % 2 == 0 ? 0xb08a5cu : 0xa07c50u).Box(V(-.48f + i * .24f + k % 2 * .04f, .13f + k * .16f, 0), V(.1f, .02f, .6f), 0); // boards
-            s.Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i % 3 * .5f), V(.58f, .045f, .06f), 0); // blocks
+            if (i < 3)
+                s.Box(V(k % 2 * .04f, .06f + k * .16f, -.5f + i * .5f), V(.58f, .045f, .06f), 0); // blocks
         }
         return s;
     }
@@ -294,8 +295,8 @@ static class HarbourThings
     {
         var s = Thing();
         s.Paint(paint).Box(V(0, 2.6f, 0), V(6, 2.6f, 2.5f), 0); // hull
-        s.Paint(0x7a2c26).Box(V(0, .3f, 0), V(6, .4f, 2.52f), 0); // waterline
-        s.Paint(0xeae4d4).Box(V(0, 4.75f, 0), V(6, .1f, 2.53f), 0); // stripe
+        s.Paint(0x7a2c26).Box(V(0, .3f, 0), V(5.99f, .4f, 2.52f), 0); // waterline
+        s.Paint(0xeae4d4).Box(V(0, 4.75f, 0), V(5.99f, .1f, 2.53f), 0); // stripe
         s.Paint(0x6a7a74).Box(V(0, 5.22f, 0), V(6, .04f, 2.4f), 0); // deck
         s.Paint(0xeae4d4);
         for (int i = 0; i < 12; i++)

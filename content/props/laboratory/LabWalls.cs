@@ -20,7 +20,6 @@ static class LabWalls
             s,
             half =>
             {
-                half -= .02f; // or its end would flicker in the face of a front beside it
                 s.Paint(Darker(Enamel, .4f)).Box(V(0, High / 2, -.08f), V(half, High / 2, .08f), 0); // partition
                 s.Paint(0x1c2434).Box(V(0, High, -.09f), V(half, .03f, .1f), 0); // top of the partition
             }
@@ -49,7 +48,7 @@ static class LabWalls
         s.Paint(Ice, .2f + lit * .8f).Box(V(0, High + .09f, -.1f), V(half - .25f, .015f, .04f), 0); // strip
         for (float x = -half + 1; x < half; x += 2)
         {
-            s.Paint(Enamel).Box(V(x - .92f, High / 2, 0), V(.08f, High / 2, .1f), 0); // rib
+            s.Paint(Enamel).Box(V(x - .91f, High / 2, 0), V(.08f, High / 2, .1f), 0); // rib
             if (random.Next(4) == 0)
             {
                 s.Paint(Gunmetal).Box(V(x, 1, 0), V(.7f, 1, .06f), .03f); // door

@@ -16,7 +16,7 @@ static class FoodThings
         foreach (var (_, at) in Around(4, .85f))
             s.Cone(at + V(0, .8f, 0), at + V(0, 1.7f, 0), .035f, .035f); // posts
         foreach (var (i, at) in Around(14, .86f))
-            s.Paint(i % 2 == 0 ? paint : Darker(Cream, .1f)).Box(at + V(0, 1.72f, 0), V(.25f, .03f, .36f), .03f, V(18, i * 360f / 14, 0)); // awning
+            s.Paint(i % 2 == 0 ? paint : Darker(Cream, .1f)).Box(at + V(0, 1.72f + i % 2 * .01f, 0), V(.25f, .03f, .36f), .03f, V(18, i * 360f / 14, 0)); // awning
         return s.Paint(paint).Drum(0, 0, .62f, 1.75f, 1.86f); // roof
     }
 

@@ -70,7 +70,7 @@ static class HallThings
             for (int i = 0; i < 12; i++)
             {
                 s.Paint(0x484e58).Box(V(x, .11f + i * .11f, -2 + i * .36f), V(.6f, .11f + i * .11f, .18f), 0); // step
-                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.15f + i * .36f), V(.6f, .012f, .03f), 0); // edge of the step
+                s.Paint(Brass).Box(V(x, .22f + i * .22f, -2.16f + i * .36f), V(.6f, .012f, .03f), 0); // edge of the step
             }
             s.Paint(x < 0 ? 0x58d890u : 0xd85858u, .8f).Box(V(x, .09f, -2.6f), V(.16f, .01f, .16f), 0, V(0, 45, 0)); // up or down
         }

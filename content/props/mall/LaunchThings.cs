@@ -68,7 +68,7 @@ static class LaunchThings
         for (int i = 0; i < 20; i++)
         {
             s.Paint(Darker(Pine, .42f + i % 3 * .04f)).Box(V(-4.75f + i * .5f, .71f, 0), V(.235f, .02f, 1.95f), 0); // boards
-            s.Paint(Darker(0x84304c, i % 2 * .22f)).Cone(V(-4.75f + i * .5f, .7f, -1.4f), V(-4.75f + i * .5f, 4.2f, -1.4f), .3f, .28f); // curtain
+            s.Paint(Darker(0x84304c, i % 2 * .22f)).Cone(V(-4.75f + i * .5f, .7f, -1.4f), V(-4.75f + i * .5f, 4.2f - i % 2 * .02f, -1.4f), .3f, .28f); // curtain
             s.Paint(0xffd8a0, 1.2f).Ball(V(-4.75f + i * .5f, .74f, 1.95f), .07f); // footlights
         }
         s.Tin(V(0, .72f, -.1f), 1.3f).Logo(V(0, 3.44f, -.1f), .68f, V(-90, 0, 0));

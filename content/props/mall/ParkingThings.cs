@@ -31,14 +31,14 @@ static class ParkingThings
             s,
             half =>
             {
-                s.Paint(Concrete).Box(V(0, .6f, -.13f), V(half, .6f, .16f), .02f); // parapet, a little before the slab, or the two would flicker
-                s.Paint(0x2c6c78).Box(V(0, .55f, 0), V(half, .2f, .04f), 0); // the level's colour
+                s.Paint(Concrete).Box(V(0, .6f, -.14f), V(half, .6f, .16f), .02f); // parapet
+                s.Paint(0x2c6c78).Box(V(0, .55f, 0), V(half, .2f, .03f), 0); // the level's colour
                 for (int i = 0, count = (int)(half * 4 + .5f); i < count; i++)
-                    s.Paint(i % 2 == 0 ? Warning : Rubber).Box(V(-half + .25f + i * .5f, 1.21f, -.13f), V(.25f, .015f, .17f), 0); // stripes
+                    s.Paint(i % 2 == 0 ? Warning : Rubber).Box(V(-half + .25f + i * .5f, 1.21f, -.14f), V(.25f, .015f, .17f), 0); // stripes
                 for (float x = -half + .06f; x < half - 1; x += Bay)
                     s.Paint(Line).Box(V(x, Step, -2.8f), V(.05f, .01f, 2.4f), 0); // bays
-                s.Paint(Concrete).Box(V(.36f - half, 1.3f, -.29f), V(.34f, 1.3f, .34f), .03f); // pillar
-                s.Paint(0x2c6c78).Box(V(.36f - half, 2.6f, -.29f), V(.26f, .02f, .26f), 0); // cut surface of the pillar
+                s.Paint(Concrete).Box(V(.36f - half, 1.3f, -.3f), V(.34f, 1.3f, .34f), .03f); // pillar
+                s.Paint(0x2c6c78).Box(V(.36f - half, 2.6f, -.3f), V(.26f, .02f, .26f), 0); // cut surface of the pillar
                 s.Paint(0xffc880, lit).Box(V(.36f - half, 2.1f, .08f), V(.24f, .06f, .05f), .02f); // lamp
             }
         );

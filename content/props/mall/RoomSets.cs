@@ -33,7 +33,7 @@ static class RoomSets
         {
             var (paper, floor, cloth) = schemes[random.Next(schemes.Length)];
             var middle = V(-w + (i % across * 2 + 1) * half.X, 0, -d + (i / across * 2 + 1) * half.Z);
-            s.At(middle).Paint(floor).Box(V(0, .03f, 0), half with { Y = .03f }, 0); // floor
+            s.At(middle).Paint(floor).Box(V(0, .03f, 0), V(half.X - .01f, .03f, half.Z - .01f), 0); // floor
             s.Paint(paper).Box(V(0, High / 2, half.Z - .08f), V(half.X, High / 2, .08f), 0); // back wall
             s.Box(V(half.X - .08f, .5f, 0), V(.08f, .5f, half.Z), 0); // side wall
             s.Paint(Darker(Cream)).Box(V(0, High, half.Z - .08f), V(half.X, .03f, .1f), 0); // cornice
@@ -50,7 +50,7 @@ static class RoomSets
             s,
             length =>
             {
-                s.Paint(0x34547c).Box(V(0, .35f, -.09f), V(length, .35f, .1f), 0); // partition, a little before the rooms' walls, or they would flicker
+                s.Paint(0x34547c).Box(V(0, .35f, -.1f), V(length, .35f, .1f), 0); // partition
                 s.Paint(Darker(Pine, .15f)).Box(V(0, .73f, -.1f), V(length, .04f, .15f), 0); // rail of the partition
             }
         );

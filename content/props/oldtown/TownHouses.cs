@@ -78,7 +78,7 @@ static class TownHouses
         {
             float Height(float down) => h + .29f + (run - down) * up * 2 / run;
 
-            s.At(default, V(0, turn, 0)).Paint(roof).Box(V(0, h + up + .1f, run / 2), V(reach, .09f, slope), .02f, V(steep, 0, 0)); // roof
+            s.At(default, V(0, turn, 0)).Paint(roof).Box(V(0, h + up + .1f, run / 2), V(reach - .01f, .09f, slope), .02f, V(steep, 0, 0)); // roof
             for (float down = .3f; down < run; down += .5f)
             {
                 s.Paint(Tile()).Box(V(0, Height(down), down), V(reach, .06f, .27f), 0, V(steep - 9, 0, 0)); // a row of tiles

@@ -46,7 +46,7 @@ static class RollingStock
         var s = Frame();
         for (int i = 0; i < 6; i++)
             s.Paint(Darker(paint, i % 2 * .12f)).Box(V(0, .92f + i * .28f, 0), V(1, .135f, 2.3f), 0); // boards
-        s.Paint(paint).Box(V(0, 2.5f, 0), V(.7f, .1f, 2.3f), 0); // gables
+        s.Paint(paint).Box(V(0, 2.5f, 0), V(.7f, .1f, 2.29f), 0); // gables
         s.Paint(Darker(paint, .4f)).BothSides((s, x) => s.BothSides((s, z) => s.Box(V(1.02f * x, 1.6f, 1.55f * z), V(.03f, 1, .05f), 0, V(38 * z, 0, 0)))); // braces
         s.BothSides(
             (s, x) => s.Box(V(1.03f * x, 1.58f, 0), V(.04f, .78f, .72f), .01f).BothSides((s, z) => s.Box(V(.98f * x, 1.6f, 2.3f * z), V(.06f, .84f, .06f), 0))
@@ -65,7 +65,7 @@ static class RollingStock
         var s = Frame();
         s.Paint(paint).BothSides((s, x) => s.Box(V(.98f * x, 1.15f, 0), V(.06f, .42f, 2.3f), .01f).Box(V(0, 1.15f, 2.26f * x), V(1, .42f, .06f), .01f)); // sides
         for (int i = -2; i <= 2; i++)
-            s.Paint(Darker(paint, .4f)).BothSides((s, x) => s.Box(V(1.03f * x, 1.16f, i * 1.12f), V(.06f, .44f, .06f), 0)); // stakes
+            s.Paint(Darker(paint, .4f)).BothSides((s, x) => s.Box(V(1.03f * x, 1.16f, i * 1.11f), V(.06f, .44f, .06f), 0)); // stakes
         return s;
     }
 

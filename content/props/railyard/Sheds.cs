@@ -33,7 +33,8 @@ static class Sheds
             {
                 s.Paint(0x2c3036).Box(V(x, h + .42f, z - .75f), V(.035f, .43f, .04f), 0, V(28, 0, 0)); // glazing bar
                 uint sheet = random.Next(9) == 0 ? 0x6c4a38 : Brush.Mix(0x3e444e, 0x565c66, random.NextSingle());
-                s.Paint(sheet).Box(V(MathF.Min(x + .2f, w - .3f), h + .47f, z + .22f), V(.3f, .04f, .86f), 0, V(24, 0, 0)); // a sheet of the roof
+                float wide = MathF.Min(.6f, w + .1f - x);
+                s.Paint(sheet).Box(V(x - .1f + wide / 2, h + .47f, z + .22f), V(wide / 2, .04f, .86f), 0, V(24, 0, 0)); // a sheet of the roof
             }
         }
         if (random.Next(2) == 0)
@@ -47,9 +48,9 @@ static class Sheds
             float step = half * 2 / bays;
             for (int i = 0; i < half * 9; i++)
                 s.Paint(i % 3 == 0 ? Brush.Mix(brick, Stone, .3f) : soot)
-                    .Box(V((random.NextSingle() * 2 - 1) * (half - .3f), .8f + random.Next(15) * .22f, 0), V(.2f, .07f, .015f), 0); // odd bricks
+                    .Box(V((random.NextSingle() * 2 - 1) * (half - .3f), .8f + random.Next(15) * .22f, 0), V(.2f, .07f, .012f + i % 9 * .002f), 0); // odd bricks
             for (int i = 0; i <= bays; i++)
-                s.Paint(soot).Box(V(Math.Clamp(-half + step * i, .22f - half, half - .22f), h / 2, .05f), V(.22f, h / 2, .1f), 0); // pier
+                s.Paint(soot).Box(V(Math.Clamp(-half + step * i, .23f - half, half - .23f), h / 2, .05f), V(.22f, h / 2, .1f), 0); // pier
             for (int i = 0; i < bays; i++)
             {
                 float x = -half + step * (i + .5f);

@@ -72,7 +72,7 @@ static class StationThings
         s.Paint(Green).Box(V(.6f, .85f, 0), V(.4f, .85f, 2.03f), 0); // doors
         s.Paint(Cream).Box(V(0, 3.7f, 0), V(.8f, .8f, 2.05f), 0, V(0, 0, 45)); // gables
         for (int row = 4; row > 0; row--)
-            s.Paint(row % 2 == 0 ? 0x464c58u : 0x525866u).Roof(5 - row * .04f, row * .48f, 2.3f); // slates
+            s.Paint(row % 2 == 0 ? 0x464c58u : 0x525866u).Roof(5 - row * .04f, row * .48f, 2.31f - row * .01f); // slates
         return s.Paint(Iron).Disc(V(.7f, 4.9f, 1.2f), .11f, .5f, 0, Upright); // stovepipe
     }
 }

@@ -118,7 +118,7 @@ static class Metro
         for (int i = 0; i < 12; i++)
         {
             s.Paint(0x50545c).Box(V(0, .08f + i * .085f, -2.5f + i * .46f), V(1.6f, .08f + i * .085f, .23f), 0); // step
-            s.Paint(0xa88c3c).Box(V(0, .165f + i * .17f, -2.69f + i * .46f), V(1.6f, .01f, .04f), 0); // edge of the step
+            s.Paint(0xa88c3c).Box(V(0, .165f + i * .17f, -2.7f + i * .46f), V(1.6f, .01f, .04f), 0); // edge of the step
         }
         return s;
     }

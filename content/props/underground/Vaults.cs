@@ -36,6 +36,7 @@ static class Vaults
     static Sculpt Tiling(Lot lot, uint glaze)
     {
         var (s, high) = (Backfill(lot), HeightOf(lot));
+        float coping = high + .04f;
         lot.EachFront(
             s,
             half =>
@@ -46,7 +47,8 @@ static class Vaults
                 for (float y = .3f; y < high - .3f; y += .3f)
                     s.Box(V(0, y, 0), V(half, .01f, y < 1 ? .075f : .045f), 0); // joints
                 for (float x = -half + .5f; x < half; x += 1)
-                    s.Paint(Brush.Mix(glaze, Soil, .3f + .15f * lot.Random.Next(3))).Box(V(x, high + .04f, -.2f), V(.48f, .07f, .32f), .03f); // coping
+                    s.Paint(Brush.Mix(glaze, Soil, .3f + .15f * lot.Random.Next(3))).Box(V(x, coping, -.2f), V(.48f, .07f, .32f), .03f); // coping
+                coping += .005f; // higher at each side, or they would flicker where two meet in a corner
                 if (high == High && lot.Random.Next(2) == 0)
                     Poster(s, lot);
             }
