@@ -3,7 +3,7 @@ namespace Vornic.Content;
 /// <summary>The arrow near the hero that points to a generator off screen: to one that is being eaten, and to the nearest while none is on screen.</summary>
 public sealed class GeneratorArrow : Component
 {
-    const float Away = 3.2f,
+    const float Away = 4.2f,
         Height = 2.4f, // above tents and cars, which would hide it
         Shows = .3f,
         Remembers = 2;

@@ -16,7 +16,7 @@ static class Stage04
         stage.Dialogue(10, 2041);
         stage
             .Objective<KillMonstersGuardCrystalMode>(20, line: [GeneratorHealth], set: o => o.m_ContinuePlotTipsId = [FourWaves, DrawThemOff])
-            .Generators(760, (-4.8f, 5.8f), (4.8f, 4.2f));
+            .Generators(1000, (-4.8f, 5.8f), (4.8f, 4.2f));
         return stage;
     }
 
