@@ -61,6 +61,7 @@ static class Bubbler
             BulletConfig.Bullet_Dubble,
             "TrySounds/weapon_bubble",
             range: 4.3f,
+            charge: .4f,
             super: super
         );
 

@@ -14,10 +14,10 @@ static class MissileLauncher
     static readonly Build Handling = new("patriot", V(0, .03f, .28f), .12f, 6, .20f, .80f, .03f) { Fire = Back };
 
     [Template("Prefabs/Weapon/weapon_patriot"), Strength(17.7, Super = .45f)]
-    static Node Carried() => Gun<PatriotGun>(Handling, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f);
+    static Node Carried() => Gun<PatriotGun>(Handling, "bullet_patriot", "TrySounds/weapon_patriot", range: 4.3f, charge: .4f);
 
     [Template("Prefabs/Weapon/weapon_patriot_s")]
-    static Node SuperCarried() => Gun<PatriotGun>(Handling, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f, super: true);
+    static Node SuperCarried() => Gun<PatriotGun>(Handling, "bullet_patriot_s", "TrySounds/weapon_patriot", range: 4.3f, charge: .4f, super: true);
 
     [Model("patriot")]
     static Sculpt Shape()

@@ -314,8 +314,11 @@ public sealed class GunTests : RunningGame
         Assert.InRange(fired.Count / all, .9f, 1.05f);
     }
 
-    /// <summary>Somebody comes from behind, and a gun with a long pause waits until the hero has turned.</summary>
+    /// <summary>Somebody comes from behind, and the gun waits until the hero has turned.</summary>
     [Theory]
+    [InlineData("weapon_ak47", 0)]
+    [InlineData("weapon_laser", 0)]
+    [InlineData("weapon_crossbow", .74f)]
     [InlineData("weapon_rpg", 0)]
     [InlineData("weapon_rpg", .74f)] // skill and camp at the end of the hard line, and a pickup
     [InlineData("weapon_shotgun", .74f)]

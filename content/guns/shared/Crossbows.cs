@@ -40,7 +40,7 @@ static class Crossbows
         Sting = new(1.4f, .4f, .08f);
 
     /// <summary>A crossbow that shoots the bolt with the same name as its model.</summary>
-    public static Node Bow<T>(string shape, string sound, float range = 5, float charge = .4f, bool super = false)
+    public static Node Bow<T>(string shape, string sound, float range = 5, float charge = 0, bool super = false)
         where T : Crossbow, new()
     {
         var bow = Gun<T>(new(shape, V(0, .034f, .42f), .12f, 7, .22f, Flash: 0), "bullet_" + shape, sound, range, charge, super);

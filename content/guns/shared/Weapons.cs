@@ -26,9 +26,10 @@ static class Weapons
         Back = "muzzle_rocket";
 
     /// <param name="charge">
-    /// How many seconds of its interval the gun saves while it has no target. What is left is the time in which the hero turns to the next one.
+    /// How many seconds of its interval the gun saves while it has no target. What is left is the time in which the hero turns to the next one: with too
+    /// little, the first shot goes where he was running.
     /// </param>
-    public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = .4f, bool super = false)
+    public static Node Gun<T>(Build build, string bullet, string sound, float range, float charge = 0, bool super = false)
         where T : MainGun, new()
     {
         var node = new Node();
