@@ -587,13 +587,13 @@ public sealed class GunTests : RunningGame
     [Fact]
     public void AGunChargesAPartWhileItIsSwitchedOff()
     {
-        var gun = Take<Gun>("weapon_ak47");
+        var gun = Take<Gun>("weapon_shotgun");
         gun.Enabled = false;
         Steps(60);
         Assert.Empty(Flying);
         gun.Enabled = true;
-        Steps(1);
-        Assert.Single(Flying);
+        Seconds(.7f); // of .8
+        Assert.NotEmpty(Flying);
     }
 
     [Fact]
