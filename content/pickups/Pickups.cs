@@ -45,7 +45,7 @@ static class Pickups
         (GameProp.MGProp, GameWeapon.weapon_mg, 4),
         (GameProp.ShotGunProp, GameWeapon.weapon_shotgun, 7),
         (GameProp.FireCrossbowGunProp, GameWeapon.weapon_firecrossbow, 11),
-        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 15),
+        (GameProp.ScatterProp, GameWeapon.weapon_scatter, 14.4f),
         (GameProp.EleCrossbowGunProp, GameWeapon.weapon_elecrossbow, 48),
         (GameProp.IcecrossbowGunProp, GameWeapon.weapon_icecrossbow, 62),
         (GameProp.BounceGunProp, GameWeapon.weapon_bouncegun, 64),
