@@ -96,9 +96,10 @@ public sealed partial class Wave
             StartSpawning();
     }
 
-    // Pauses the fight while the banner is shown.
+    // Pauses the fight while the banner is shown, and protects the hero after it: a shot in the air would hit whoever read.
     void WarnOfBoss()
     {
+        scene.GetMainPlayerComp()?.m_PlayerData.ResetProtectTime(.1f);
         var banner = BossWarning.Show();
         if (banner.Get<DelayDestroy>() is { } life)
             life.Enabled = false;

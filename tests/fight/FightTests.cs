@@ -161,6 +161,7 @@ public class FightTests : RunningGame
         Assert.Equal(time, Scene.m_CurTime);
         Seconds(1);
         Assert.True(Scene.m_CurTime > time);
+        Assert.False(Scene.m_MainPlayerComp.m_PlayerData.CanBeHitted()); // by what was in the air when the warning came
         // Leaving during the boss's warning must not affect the next scene.
         Enter(100005);
         Seconds(.5f);

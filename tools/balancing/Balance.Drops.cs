@@ -26,7 +26,7 @@ public static partial class Balance
         (GameProp.IcecrossbowGunProp, 13, 14),
         (GameProp.BounceGunProp, 14, 16),
         (GameProp.BoomcrossbowProp, 17, 18),
-        (GameProp.FireGunProp, 19, 21),
+        (GameProp.FireGunProp, 18, 19), // not to chapter 4's boss: right beside him it hurts three times as much, and he fell in 16 seconds
         (GameProp.ManiacProp, 22, 22),
         (GameProp.LaserProp, 23, 24),
         (GameProp.RobotProp, 25, 29),
