@@ -33,6 +33,7 @@ public sealed class TriumphLight : Component
         peddler.Face(Node.Position);
         peddler.PlayAnim(GameConstVal.Greet, -1, 0);
         peddler.Drop();
+        Peddler.TakePack(peddler.Node);
     }
 
     protected override void OnUpdate()

@@ -6,19 +6,29 @@ namespace Vornic.Content;
 /// <summary>A peddler with a large pack who walks around. He disappears after a while.</summary>
 static class Peddler
 {
+    const string PackName = "Pack";
+
     [Model("peddler")]
-    static Sculpt Violet() => Dressed(0x6a4a8c, 0x4a3a5c, 0xb8803c);
+    static Sculpt Violet() => Dressed(0x6a4a8c, 0x4a3a5c);
+
+    [Model("peddler_pack")]
+    static Sculpt Pack() => Packed(new(), 0xb8803c);
 
     // The one who is wanted. Both may cross the street at once.
     [Model("peddler_red")]
-    static Sculpt Red() => Dressed(0xc23a2a, 0x5a2a28, 0x5c6a4a);
+    static Sculpt Red() => Packed(Dressed(0xc23a2a, 0x5a2a28).On("Chest"), 0x5c6a4a);
 
-    static Sculpt Dressed(uint coat, uint trousers, uint pack)
+    static Sculpt Dressed(uint coat, uint trousers)
     {
         var s = Body(new(0x8fae9a, coat, trousers, 0x3a2c24) { Bulk = 1.05f, Eyes = 0x9affd0 });
         s.On("Head").Blend(.01f).Paint(coat).Cone(V(0, 1.50f, -.02f), V(.04f, 1.82f, -.14f), .21f, .03f); // hat
         s.Disc(V(0, 1.46f, 0), .33f, .018f, .015f, V(86, 0, 0)); // brim
-        s.On("Chest").Blend(.04f).Paint(pack).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
+        return s;
+    }
+
+    static Sculpt Packed(Sculpt s, uint pack)
+    {
+        s.Blend(.04f).Paint(pack).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
         s.Paint(0xd8a860).Ball(V(0, 1.52f, -.44f), V(.34f, .13f, .22f)); // bundle
         s.Blend(.006f).Paint(0x6a4424).Box(V(0, 1.05f, -.44f), V(.375f, .03f, .255f), .02f); // strap
         s.Paint(0xc8442e).Cone(V(-.34f, 1.42f, -.44f), V(.34f, 1.42f, -.44f), .10f, .10f); // blanket
@@ -32,7 +42,15 @@ static class Peddler
     static ClipSet Clips() => Walks(2, 1.1f).Add(GameConstVal.Greet, 2, Motions.Wave, loops: true);
 
     [Template("Prefabs/Monster/Enemy3004")]
-    static Node Passing() => Stroller<Monster3004>("peddler");
+    static Node Passing()
+    {
+        var root = Stroller<Monster3004>("peddler");
+        new Node(PackName, root.Riding("Chest")) { LocalPosition = V(0, -.86f, 0) }.Add<Model>(m => m.ModelName = "peddler_pack");
+        return root;
+    }
+
+    /// <summary>The winner sees him without it, and knows that nothing is lost.</summary>
+    public static void TakePack(Node peddler) => peddler.Find($"Skin/Chest/{PackName}")!.Active = false;
 
     /// <summary>For objectives: a peddler who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]
