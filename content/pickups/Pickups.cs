@@ -17,7 +17,7 @@ static class Pickups
         White = 0xf2f6ff;
     const float GunSeconds = 12,
         BuffSeconds = 8,
-        WaitSeconds = 20;
+        WaitSeconds = 35;
 
     const float RingRadius = .64f;
 
