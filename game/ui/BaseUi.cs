@@ -93,10 +93,10 @@ public class BaseUi : UIView
     }
 
     /// <summary>Closes the window after some seconds. The player may be about to tap it away, and his tap must not hit what lies below.</summary>
-    protected void CloseAfter(float seconds) =>
+    protected void CloseAfter(float seconds, Clock clock = Clock.Unpaused) =>
         Node.After(
             seconds,
-            Clock.Unpaused,
+            clock,
             () =>
             {
                 General.mg.IgnoreTouches();

@@ -15,6 +15,6 @@ public sealed class EmptyPage : BaseUi
             UiTools.GetEffect(row.path, Node);
         else
             GameLogger.LogError($"There is no effect {m_EffName}.");
-        CloseAfter(delayDestroy);
+        Node.After(delayDestroy, Clock.Unpaused, TouchClose); // nobody can tap it away, so the next tap is meant for what lies below
     }
 }

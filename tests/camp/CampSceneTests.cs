@@ -332,8 +332,10 @@ public class CampSceneTests : LivingCamp
         var body = Camp.Bodies.First(one => !NpcMgr.HasPost(one.GetNpcId()) && one.GetTaskState() == NpcState.OnGoing && !one.IsLocked);
         TapOn();
         Assert.True(UI.CheckPanelExit(Wndid.TaskDetailsUi));
-        Seconds(6);
-        Assert.False(UI.CheckPanelExit(Wndid.TaskDetailsUi));
+        Until(() => !UI.CheckPanelExit(Wndid.TaskDetailsUi), 6);
+        TapTab(CommonUI.MainPage); // a tap that was to close the window
+        Assert.NotNull(CampsiteUI.Shown);
+        Seconds(1);
 
         int reward = new CampTaskInfo(NpcMgr.TaskOf(body.GetQuestItem())!, 0).Reward.id;
         double before = Owned(reward);

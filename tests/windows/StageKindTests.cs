@@ -51,12 +51,12 @@ public class StageKindTests : RunningGame
         return under.FirstOrDefault()?.GetAbove<Button>() == button;
     }
 
-    void Touch(Button button)
+    void Touch(Button button, float pause = 2)
     {
         Assert.True(Reaches(button), $"{button} can't be touched");
         Input.PutFinger(1, Widgets.GetCenterOnScreen(button.Node));
         Input.LiftFinger(1);
-        Seconds(2);
+        Seconds(pause);
     }
 
     /// <summary>Wins the current fight, which must be of this kind and must pay.</summary>
@@ -108,7 +108,7 @@ public class StageKindTests : RunningGame
         int stage = Setting(ConfigKey.HARD_OPENNUM) + 1;
         OpenMenu(stage, sideStories: 0);
         Touch(Menu.levelshow);
-        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.m_HardBtn);
+        Touch(Window<LevelDetail>(Wndid.LevelDetail)!.m_HardBtn, pause: 1.4f); // as long as the new line is presented
         Touch(Window<LevelDetail>(Wndid.LevelDetail)!.m_CloseBtn);
         Touch(Menu.BtnstartHard);
         Win(PassType.HardPass);

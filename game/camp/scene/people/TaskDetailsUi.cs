@@ -20,7 +20,7 @@ public sealed class TaskDetailsUi : BaseUi
 
     protected override void InitOnceInfo() => RewardBtn.AddClickListener(ReceiveReward);
 
-    public override void Init(object? arg) => Node.After(OpenSeconds, Clock.Game, TouchClose);
+    public override void Init(object? arg) => CloseAfter(OpenSeconds, Clock.Game);
 
     public void InitDetailsInfo(NpcQuestItemDTO taskItem, int taskIndex, Node adaptNode, Action closeCallBack)
     {
