@@ -16,14 +16,12 @@ static class Minigun
 
     static readonly Build Handling = new("mg_body", V(0, 0, .50f), .05f, 1, .30f, .80f);
 
-    // The barrels need a moment to reach full speed before the first shot.
     [Template("Prefabs/Weapon/weapon_mg"), Strength(2.15, 2.9, 2.7, 2.6, 2.7, Super = .8f)]
-    static Node Carried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg, "mg_fire", range: 5, charge: .1f).Fan(RowAngle).Turning();
+    static Node Carried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg, "mg_fire", range: 5).Fan(RowAngle).Turning();
 
     // A boss is narrower than the row of bullets, so not all of them hit him.
     [Template("Prefabs/Weapon/weapon_mg_s")]
-    static Node SuperCarried() =>
-        Gun<MGGun>(Handling, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, charge: .1f, super: true).Row(.25f).Fan(RowAngle).Turning();
+    static Node SuperCarried() => Gun<MGGun>(Handling, BulletConfig.Bullet_Mg_S, "mg_fire", range: 5, super: true).Row(.25f).Fan(RowAngle).Turning();
 
     [Model("mg")]
     static Sculpt Shape() => MinigunBarrels(MinigunBody());

@@ -73,6 +73,7 @@ static class Drone
         var gun = drone
             .Flying((Height - .2f) * Size, ahead: .55f)
             .Add<UAVGun>(g => (g.m_BulletId, g.BulletName, g.FireClip) = (WeaponBulletId.UAV, BulletConfig.Bullet_UWA, Sounds.Find("drone_fire")));
+        gun.FirstShotDtOffset = .1f; // the rest of its interval is the time in which it turns to its target
         (gun.m_BaseCurve, gun.m_DtAngle, gun.FireEffect) = (5, 15, EffectParts.Single("drone_muzzle"));
         drone.Add<UAVSkillAct>(a => a.m_Gun = gun);
         return drone;

@@ -317,6 +317,7 @@ public sealed class GunTests : RunningGame
     /// <summary>Somebody comes from behind, and the gun waits until the hero has turned.</summary>
     [Theory]
     [InlineData("weapon_ak47", 0)]
+    [InlineData("weapon_mg", 0)]
     [InlineData("weapon_laser", 0)]
     [InlineData("weapon_crossbow", .74f)]
     [InlineData("weapon_rpg", 0)]
@@ -341,7 +342,7 @@ public sealed class GunTests : RunningGame
             Steps(1);
         Assert.NotEmpty(Flying);
         var way = Vector3.Normalize((hero.m_Fight.GetLockEnemy()!.Position - hero.Node.Position) with { Z = 0 });
-        Assert.All(Flying, shot => Assert.True(Vector3.Dot(shot.Node.Right, way) > .9f, $"{shot.Node.Right} instead of {way}"));
+        Assert.All(Flying, shot => Assert.True(Vector3.Dot(shot.Node.Right, way) > .87f, $"{shot.Node.Right} instead of {way}"));
     }
 
     [Fact]

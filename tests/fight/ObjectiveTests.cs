@@ -311,6 +311,42 @@ public class ObjectiveTests : OnTrialStage
     }
 
     [Fact]
+    public void AnArrowLeadsToTheGeneratorThatIsEatenOutOfSight()
+    {
+        Enter(stage => stage.Objective<CountDownGuardCrystalMode>(10, [Line, Line], seconds: 90).Generators(100, (0, 2), (8, 0), (0, -14)));
+        var arrow = All<GeneratorArrow>()[0].Node.GetBelow<SpriteView>()!;
+        var generators = All<BaseCrystal>();
+        Stand(0, 0);
+        Bite(0);
+        Assert.Equal(0, arrow.Alpha);
+        Bite(2);
+        Assert.True(LeadsTo(2));
+        FightResultManager.instance.ShowPausePanel();
+        Seconds(5);
+        Assert.True(LeadsTo(2));
+        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+        Bite(1);
+        Assert.True(LeadsTo(1)); // the nearer of the two
+        Bite(2);
+        Bite(1, 99);
+        Assert.True(LeadsTo(2));
+        Seconds(3);
+        Assert.Equal(0, arrow.Alpha);
+
+        void Bite(int generator, float damage = 1)
+        {
+            generators[generator].AddDamage(damage);
+            Seconds(.5f);
+        }
+
+        bool LeadsTo(int generator)
+        {
+            var (way, shown) = (generators[generator].Node.Position - Hero.Node.Position, arrow.Node.Position - Hero.Node.Position);
+            return arrow.Alpha == 1 && Vector2.Dot(Vector2.Normalize(way.AsVector2()), Vector2.Normalize(shown.AsVector2())) > .99f;
+        }
+    }
+
+    [Fact]
     public void TheBoyComesWithHisTipAndLeaves()
     {
         int tip = Config.Ints(ConfigKey.NPC_BOY_APPEAR_WORD)[0];

@@ -76,6 +76,21 @@ public sealed class PetTests : ProvingGround
         Assert.Empty(General.gameRoot.GetAll<BaseBullet>(includeInactive: true));
     }
 
+    [Theory, InlineData("Dog"), InlineData("UAV"), InlineData("Beetle")]
+    public void TheFirstShotGoesToWhoComesFromBehind(string name)
+    {
+        var pet = Bring(name);
+        var ahead = Crowd(1, 4)[0];
+        Assert.True(Within(3, () => Live.Count > 0));
+        ahead.HitDeadth();
+        Seconds(4);
+        Assert.Empty(Live);
+        var behind = Crowd(1, -4)[0];
+        Assert.True(Within(3, () => Live.Count > 0));
+        var way = Vector3.Normalize((behind.Node.Position - pet.Node.Position) with { Z = 0 });
+        Assert.True(Live.Max(shot => Vector3.Dot(shot.Node.Right, way)) > .87f);
+    }
+
     [Theory, MemberData(nameof(Kinds))]
     public void APetKeepsAttackingALoneBoss(string name)
     {

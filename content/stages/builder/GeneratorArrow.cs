@@ -46,7 +46,7 @@ public sealed class GeneratorArrow : Component
     {
         float health = generator.GetCurHp();
         var (before, left) = bites.GetValueOrDefault(generator, (health, 0));
-        bites[generator] = (health, health < before ? Remembers : left - Time.Delta);
+        bites[generator] = (health, health < before ? Remembers : left - BaseScene.GetDtTime());
         return bites[generator].Left > 0;
     }
 
