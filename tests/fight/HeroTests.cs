@@ -433,7 +433,7 @@ public class HeroTests : RunningGame
         var heart = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 4, 0), "CureProp");
         Seconds(.5f);
         var shape = heart.GetBelow<Model>()!.Node;
-        Assert.Equal(0, Blinks(15));
+        Assert.Equal(0, Blinks(heart.Get<TimedProp>()!.SecondsLeft - 4.5f));
         Assert.InRange(Blinks(4), 5, 15);
         while (shape.ActiveInScene)
             Steps(1);

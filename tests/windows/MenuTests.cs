@@ -49,7 +49,7 @@ public class MenuTests : RunningGame
     [Fact]
     public void WhatMayDropInAFightIsKnownBefore()
     {
-        var stage = TemplateHelper.PassData.Get(First + 19)!;
+        var stage = TemplateHelper.PassData.Get(First + 18)!;
         var known = PropMgr.PathsIn(stage);
         foreach (string pickup in (string[])["FireGunProp", "WeaponChipProp", "purpleChipProp", "Camp_wood", "Garbage_Prop"])
             Assert.Contains(PropMgr.PathOf(pickup), known);
