@@ -7,7 +7,7 @@ public partial class Monster
 {
     const float m_EffectDtTime = .05f,
         NumberSeconds = .16f,
-        LeastShownShare = 1e-4f,
+        LeastShownShare = 1e-3f,
         HeadHeight = 1.7f,
         FlashSeconds = .14f,
         BossFlash = .4f,
