@@ -6,17 +6,17 @@ namespace Vornic.Content;
 /// <summary>A peddler with a large pack who walks around. He disappears after a while.</summary>
 static class Peddler
 {
-    const string PackName = "Pack";
+    const string WithoutPack = "peddler_without_pack";
 
     [Model("peddler")]
-    static Sculpt Violet() => Dressed(0x6a4a8c, 0x4a3a5c);
+    static Sculpt Violet() => Packed(Unladen(), 0xb8803c);
 
-    [Model("peddler_pack")]
-    static Sculpt Pack() => Packed(new(), 0xb8803c);
+    [Model(WithoutPack)]
+    static Sculpt Unladen() => Dressed(0x6a4a8c, 0x4a3a5c);
 
     // The one who is wanted. Both may cross the street at once.
     [Model("peddler_red")]
-    static Sculpt Red() => Packed(Dressed(0xc23a2a, 0x5a2a28).On("Chest"), 0x5c6a4a);
+    static Sculpt Red() => Packed(Dressed(0xc23a2a, 0x5a2a28), 0x5c6a4a);
 
     static Sculpt Dressed(uint coat, uint trousers)
     {
@@ -28,7 +28,7 @@ static class Peddler
 
     static Sculpt Packed(Sculpt s, uint pack)
     {
-        s.Blend(.04f).Paint(pack).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
+        s.On("Chest").Blend(.04f).Paint(pack).Box(V(0, 1.05f, -.44f), V(.36f, .42f, .24f), .12f); // pack
         s.Paint(0xd8a860).Ball(V(0, 1.52f, -.44f), V(.34f, .13f, .22f)); // bundle
         s.Blend(.006f).Paint(0x6a4424).Box(V(0, 1.05f, -.44f), V(.375f, .03f, .255f), .02f); // strap
         s.Paint(0xc8442e).Cone(V(-.34f, 1.42f, -.44f), V(.34f, 1.42f, -.44f), .10f, .10f); // blanket
@@ -45,12 +45,12 @@ static class Peddler
     static Node Passing()
     {
         var root = Stroller<Monster3004>("peddler");
-        new Node(PackName, root.Riding("Chest")) { LocalPosition = V(0, -.86f, 0) }.Add<Model>(m => m.ModelName = "peddler_pack");
+        root.GetBelow<Model>()!.ModelNamesToPrepare = [WithoutPack];
         return root;
     }
 
     /// <summary>The winner sees him without it, and knows that nothing is lost.</summary>
-    public static void TakePack(Node peddler) => peddler.Find($"Skin/Chest/{PackName}")!.Active = false;
+    public static void TakePack(Node peddler) => peddler.GetBelow<Model>()!.ModelName = WithoutPack;
 
     /// <summary>For objectives: a peddler who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]

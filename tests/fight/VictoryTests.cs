@@ -89,9 +89,11 @@ public class VictoryTests : OnTrialStage
         peddler.m_Hp = peddler.m_MaxHp = 1e9;
         Assert.True(Fly(() => peddler.m_Hp < 1e9 && peddler.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
         peddler.AddBuff(AiBuffType.FireBuff, 10, 1, .5f);
+        float laden = Size();
         double gold = Hero.m_PlayerData.GetGold();
         scene.GameWin();
         Steps(1);
+        Assert.True(Size() < laden); // a full pack would look like a find that the player has missed
         Assert.Single(scene.m_PropMgr.GetProps()); // it flies to the winner
         Seconds(.5f);
         double left = peddler.m_Hp;
@@ -103,6 +105,8 @@ public class VictoryTests : OnTrialStage
         }
         Assert.Equal(left, peddler.m_Hp);
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
+
+        float Size() => Assert.Single(peddler.Node.GetAll<Model>()).BoundingSphere.Item2; // of one piece, or a hit and ice would colour only a part
     }
 
     /// <summary>The player has already moved on to the next stage while the crowd falls. A stage that was won before drops less.</summary>
