@@ -29,7 +29,7 @@ public sealed class HitNumber : EffectNode
 
     public static void Fly(Vector3 from, double damage, bool crit)
     {
-        if (Host.Headless || damage < 1)
+        if (damage < 1)
             return;
         var number = (HitNumber?)General.mg.gGameCtrl.EffectCache.GetEffect(EffectConfig.HitNumber, MaxShown, limitReturnNull: true);
         number?.Show(from, Brief(UiTools.FormateMoney(damage)), crit);

@@ -7,7 +7,6 @@ public partial class Monster
 {
     const float m_EffectDtTime = .05f,
         NumberSeconds = .16f,
-        LeastShownShare = 1e-3f,
         HeadHeight = 1.7f,
         FlashSeconds = .14f,
         BossFlash = .4f,
@@ -93,7 +92,9 @@ public partial class Monster
     // Returns whether the monster's body is still in play and can be pushed.
     bool OnHitImp(double damage, Node bullet, bool ingnoreEffect)
     {
-        int id = (int)bullet.Get<BaseBullet>()!.m_BulletId;
+        var hit = bullet.Get<BaseBullet>()!;
+        int id = (int)hit.m_BulletId;
+        var unshown = (m_UnshownDamage, m_UnshownCrit);
         if (CheckHasFrozenBBuff())
             OnHitCrush(id);
         else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex))
@@ -104,6 +105,8 @@ public partial class Monster
             OnHitByPetImp(damage, id);
         else
             OnHitByOtherImp(damage, id);
+        if (hit.IsScratch && m_Hp > 0)
+            (m_UnshownDamage, m_UnshownCrit) = unshown;
         CheckDeath(damage, ingnoreEffect, false);
         return Enabled;
     }
@@ -177,8 +180,7 @@ public partial class Monster
     void ShowDamage(float dt)
     {
         m_NextNumberTime -= dt;
-        // Very small damage, such as that of lightning between two strikes, is added to the next number.
-        if (m_UnshownDamage <= m_MaxHp * LeastShownShare || m_NextNumberTime > 0)
+        if (m_UnshownDamage == 0 || m_NextNumberTime > 0)
             return;
         if (InCameraView)
             HitNumber.Fly(Node.Position - new Vector3(0, 0, HeadHeight * Node.WorldScale.Z), m_UnshownDamage, m_UnshownCrit);

@@ -78,6 +78,9 @@ public abstract class BaseBullet : Component
     [Kept]
     public double Param5 { get; set; }
 
+    /// <summary>Whether this is lightning between two strikes. Its tiny damage isn't shown.</summary>
+    public bool IsScratch { get; set; }
+
     /// <summary>Whether the hit effect is always shown. Otherwise a monster shows only one within a short time.</summary>
     public bool ForceAddHitEffect { get; set; }
 

@@ -29,6 +29,7 @@ public class ElecBullet : BeamBullet
     {
         var chain = LinkBullet.Copy(BulletRootTransform).Get<ElecPopBullet>()!;
         chain.SetBulletId(m_BulletId);
+        chain.IsScratch = IsScratch;
         Tune(chain);
         chain.Init(monster.Node, m_Damage);
         monster.OnHit_Vec(GetDamage(monster), Node, false);

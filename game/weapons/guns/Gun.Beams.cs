@@ -67,6 +67,9 @@ public abstract partial class Gun
     /// <summary>Called in each frame in which the gun's beam does no damage, before it is fired, and when it should do some but reaches nobody.</summary>
     protected virtual void OnBeamFrame() { }
 
+    /// <summary>Whether what the gun fires now is only the beam between two strikes.</summary>
+    bool Scratches => HasBeamRhythm && m_Damage <= NegligibleDamage;
+
     void UpdateBeam()
     {
         float dt = BaseScene.GetDtTime(),

@@ -221,6 +221,7 @@ public abstract partial class Gun : Component, ISpawner
     {
         var ring = General.mg.gGameCtrl.BulletCache.GetBullet(BulletConfig.Bullet_Extern);
         ring.SetBulletId(m_BulletId);
+        ring.IsScratch = Scratches;
         ring.Init(m_Damage, null, 0, 0, 0);
     }
 
@@ -268,6 +269,7 @@ public abstract partial class Gun : Component, ISpawner
     {
         if (m_BulletId != WeaponBulletId.None)
             bullet.SetBulletId(m_BulletId);
+        bullet.IsScratch = Scratches;
         return bullet;
     }
 
