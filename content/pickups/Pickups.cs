@@ -21,6 +21,9 @@ static class Pickups
 
     const float RingRadius = .64f;
 
+    /// <summary>The radius of the trigger. A pickup is taken a little before the rings touch: who runs close past it expects to have it.</summary>
+    static readonly float reach = HeroRole.Reach(RingRadius) + .25f;
+
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
         (GameProp.ShieldProp, BuffType.ShieldBuff, 0, "prop_shield", Blue),
@@ -219,7 +222,7 @@ static class Pickups
     public static Node Find<T>(GameProp kind, out T prop)
         where T : BaseProp, new()
     {
-        var root = Root(HeroRole.Reach(RingRadius), kind, out prop);
+        var root = Root(reach, kind, out prop);
         root.Add<ThrownToHero>();
         return root;
     }
@@ -227,7 +230,7 @@ static class Pickups
     public static Node Timed<T>(GameProp kind, string shape, uint color, Action<T>? set = null, float size = 1)
         where T : TimedProp, new()
     {
-        var root = Root(HeroRole.Reach(RingRadius), kind, out T prop);
+        var root = Root(reach, kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
         root.GetBelow<WorldText>()!.Tint = (uint)Brush.Shade(color, .35f) & 0xffffff;
         set?.Invoke(prop);

@@ -7,6 +7,9 @@ public sealed partial class PropMgr
         JunkPile = "Garbage_Prop",
         Survivor = "Camp_Npc_";
 
+    /// <summary>The distance between two pickups that would lie at the same place. Their rings have a radius of .64.</summary>
+    const float Apart = 1.3f;
+
     static readonly string[] StepChips = ["greenChip", "blueChip", "purpleChip", "orangeChip", "colorChip"];
 
     readonly List<Node> m_Props = [];
@@ -89,14 +92,22 @@ public sealed partial class PropMgr
     Node Spawn(string name, Vector3 position)
     {
         var prop = ResManager.Instance.LoadGameObject(PathOf(name));
-        // Move it to a place that the hero can reach: off screen, monsters pass through houses and may die inside one.
-        bool onFoot = General.mg.CurScene.IsNormalHandlePass();
-        prop.Position = onFoot
-            ? new(NavGrid.NearestReachable(position.AsVector2(), ((FightScene)General.mg.CurScene).WayInto(position.AsVector2())), position.Z)
-            : position;
+        prop.Position = PlacesAround(position).Select(Reachable).FirstOrDefault(IsFree, Reachable(position));
         m_Props.Add(prop);
         return prop;
     }
+
+    /// <summary>Where something may drop: there, or beside it. Pickups at one place would cover each other, and the player takes one's name for the other's.</summary>
+    static IEnumerable<Vector3> PlacesAround(Vector3 place) =>
+        new[] { default, Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY }.Select(way => place + way * Apart);
+
+    bool IsFree(Vector3 place) => !m_Props.Exists(prop => prop.IsAlive() && Vector3.Distance(prop.Position, place) < Apart / 2);
+
+    // Off screen, monsters pass through houses and may die inside one.
+    static Vector3 Reachable(Vector3 place) =>
+        General.mg.CurScene is FightScene scene && scene.IsNormalHandlePass()
+            ? new(NavGrid.NearestReachable(place.AsVector2(), scene.WayInto(place.AsVector2())), place.Z)
+            : place;
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 

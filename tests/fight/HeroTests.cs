@@ -393,14 +393,26 @@ public class HeroTests : RunningGame
     // The ring at the hero's feet has a radius of .84, a pickup's ring one of .64.
     [Theory]
     [InlineData("ShotGunProp"), InlineData("AtkProp"), InlineData("greenChipProp"), InlineData("MDTProp"), InlineData("Camp_wood")]
-    public void APickupIsTakenWhenItsRingTouchesHis(string pickup)
+    public void APickupIsTakenWhenItsRingNearlyTouchesHis(string pickup)
     {
         var taken = new List<Node>();
         Events.GainProp.Listen((_, prop) => taken.Add(prop));
-        fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(1.8f, 0, 0), pickup);
-        var near = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 1.4f, 0), pickup);
+        fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(2.1f, 0, 0), pickup);
+        var near = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 1.65f, 0), pickup);
         Seconds(.5f);
         Assert.Equal([near], taken);
+    }
+
+    [Fact]
+    public void PickupsThatDropAtOnePlaceLieSideBySide()
+    {
+        var place = hero.Node.Position + new Vector3(4, 0, 0);
+        Node[] dropped = [.. new[] { "ShotGunProp", "FireSpeedProp", "CureProp" }.Select(pickup => fight.m_PropMgr.AddAppointProp(place, pickup))];
+        Assert.Equal(place, dropped[0].Position);
+        Assert.All(
+            dropped,
+            one => Assert.All(dropped.Where(other => other != one), other => Assert.InRange(Vector3.Distance(one.Position, other.Position), 1.28f, 3))
+        );
     }
 
     [Fact]

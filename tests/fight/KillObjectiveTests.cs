@@ -259,17 +259,22 @@ public sealed class KillObjectiveTests : OnTrialStage
     }
 
     [Theory]
-    [InlineData(8, 0, Line, 12014)]
-    [InlineData(8, .02, Line)]
-    [InlineData(2, 0, Line)]
-    public void WhoKeepsAwayFromTheBossHearsWhyHeIsUnhurt(float distance, double lossASecond, params int[] messages)
+    [InlineData(8, 0, false, Line, 12014)]
+    [InlineData(8, .02, false, Line)]
+    [InlineData(2, 0, false, Line)]
+    [InlineData(2, 0, true, Line, 12014)]
+    public void WhoseGunSparesTheBossHearsWhyHeIsUnhurt(float distance, double lossASecond, bool othersAreNearer, params int[] messages)
     {
         var boss = Harbourmaster();
+        if (othersAreNearer)
+            boss.Get<Monster>()!.m_Wave.CreateFassionMonster(1001, default);
         var said = new List<int>();
         Events.ShowFightPlotByID.Listen(said.Add);
         for (int i = 0; i < 10; i++)
         {
             scene.m_MainPlayer.Position = boss.Position + new Vector3(distance, 0, 0);
+            foreach (var walker in scene.m_WaveMgr.GetMonsters([]).Where(static monster => !monster.IsBoss))
+                walker.Node.Position = scene.m_MainPlayer.Position + new Vector3(1, 0, 0);
             Seconds(1);
             boss.Get<Monster>()!.m_Hp -= boss.Get<Monster>()!.m_MaxHp * lossASecond;
         }

@@ -1,15 +1,15 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Sits on an objective to kill a boss, and tells by radio how to fight him. That comes after his entrance, when it can be followed. Who then stays out of
-/// reach is told once why the boss's bar hardly moves.
+/// Sits on an objective to kill a boss, and tells by radio how to fight him. That comes after his entrance, when it can be followed. Whose gun then shoots
+/// others, or nobody, is told once why the boss's bar hardly moves.
 /// </summary>
 public sealed class BossHint : Component
 {
     const float AfterEntrance = .5f,
         Patience = 4;
 
-    /// <summary>The share of his health that a boss has to lose within these seconds out of reach. A fight at this pace would take almost two minutes.</summary>
+    /// <summary>The share of his health that a boss has to lose within these seconds that the hero's gun doesn't aim at him. A fight at this pace would take almost two minutes.</summary>
     const double Noticeable = .04;
     const int GetCloser = 12014;
 
@@ -40,6 +40,5 @@ public sealed class BossHint : Component
     }
 
     // A boss below ground or in a leap has no body, and it's right to run from him.
-    static bool CouldGetCloser(Player hero, Monster boss) =>
-        boss.Get<Collider>()!.Enabled && Vector3.Distance(boss.Node.Position, hero.Node.Position) > hero.m_Fight.GetRadius();
+    static bool CouldGetCloser(Player hero, Monster boss) => boss.Get<Collider>()!.Enabled && hero.m_Fight.GetLockEnemy() != boss.Node;
 }
