@@ -60,7 +60,7 @@ static class SecondWeapons
     // ---- thrown weapons ----
 
     /// <summary>
-    /// A grenade that bounces once and explodes some four units from the hero. He aims at the nearest monster, whom his gun has killed by then, and the crowd
+    /// A grenade that bounces once and explodes three and a half units from the hero. He aims at the nearest monster, whom his gun has killed by then, and the crowd
     /// comes behind.
     /// </summary>
     public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set)
@@ -73,7 +73,7 @@ static class SecondWeapons
 
         var node = Bullets.Bare<T>(b =>
         {
-            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (8.2f, 10.6f, 3, .38f);
+            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (6.9f, 10, 3, .38f);
             (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
             (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
             set(b);
