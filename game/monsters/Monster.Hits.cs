@@ -26,6 +26,9 @@ public partial class Monster
     float m_NextNumberTime;
     bool m_UnshownCrit;
 
+    /// <summary>Whether what hits the monster right now is lightning between two strikes.</summary>
+    bool m_Scratched;
+
     // ---- kinds of hits ----
 
     public virtual void OnHit_Vec(double damage, Node bulletTsf, bool ingnoreEffect)
@@ -95,6 +98,7 @@ public partial class Monster
         var hit = bullet.Get<BaseBullet>()!;
         int id = (int)hit.m_BulletId;
         var unshown = (m_UnshownDamage, m_UnshownCrit);
+        m_Scratched = hit.IsScratch;
         if (CheckHasFrozenBBuff())
             OnHitCrush(id);
         else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex))
@@ -105,8 +109,9 @@ public partial class Monster
             OnHitByPetImp(damage, id);
         else
             OnHitByOtherImp(damage, id);
-        if (hit.IsScratch && m_Hp > 0)
+        if (m_Scratched && m_Hp > 0)
             (m_UnshownDamage, m_UnshownCrit) = unshown;
+        m_Scratched = false;
         CheckDeath(damage, ingnoreEffect, false);
         return Enabled;
     }
@@ -261,7 +266,9 @@ public partial class Monster
             var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[BulletConfig.BulletCampExplode]);
             bullet.SetParent(General.bulletLayer);
             bullet.Position = Node.Position;
-            bullet.GetBelow<RocketExplode>()!.AddExplodeEffect(blast * damage);
+            var explosion = bullet.GetBelow<RocketExplode>()!;
+            explosion.IsScratch = m_Scratched;
+            explosion.AddExplodeEffect(blast * damage);
         }
     }
 
