@@ -13,12 +13,10 @@ public partial class Monster
         CritFactor = 2.5f,
         RescueDamageOnBoss = .005f;
 
-    Model? m_Skin;
-
-    /// <summary>The model's colour and glow when the monster isn't frozen.</summary>
-    uint m_Color;
-    float m_Light;
-    float m_CurEffectTime;
+    /// <summary>The figure's models, each with its colour and glow when the monster isn't frozen.</summary>
+    (Model Model, uint Color, float Light)[] m_Skin = [];
+    float m_CurEffectTime,
+        m_CurFlash;
     bool m_CheckKillB;
 
     // Damage of quick hits is added up until the next damage number is due.
@@ -194,11 +192,17 @@ public partial class Monster
 
     public virtual void OnHitAct()
     {
-        if (m_Skin != null)
-            m_Skin.Flash = IsBoss ? BossFlash : 1;
+        Flash(IsBoss ? BossFlash : 1);
         m_AiPauseAct?.ResumeAi();
         if (m_MonsterItem.hasHpSlider > 0)
             BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
+    }
+
+    void Flash(float strength)
+    {
+        m_CurFlash = strength;
+        foreach (var (model, _, _) in m_Skin)
+            model.Flash = strength;
     }
 
     public virtual void BroadHpChanged(float rate) => Events.MonsterHpChanged.Send(m_Guid, rate);
