@@ -13,18 +13,19 @@ public partial class Monster
         CritFactor = 2.5f,
         RescueDamageOnBoss = .005f;
 
-    Model? m_Skin;
-
-    /// <summary>The model's colour and glow when the monster isn't frozen.</summary>
-    uint m_Color;
-    float m_Light;
-    float m_CurEffectTime;
+    /// <summary>The figure's models, each with its colour and glow when the monster isn't frozen.</summary>
+    (Model Model, uint Color, float Light)[] m_Skin = [];
+    float m_CurEffectTime,
+        m_CurFlash;
     bool m_CheckKillB;
 
     // Damage of quick hits is added up until the next damage number is due.
     double m_UnshownDamage;
     float m_NextNumberTime;
     bool m_UnshownCrit;
+
+    /// <summary>Whether what hits the monster right now is lightning between two strikes.</summary>
+    bool m_Scratched;
 
     // ---- kinds of hits ----
 
@@ -95,6 +96,7 @@ public partial class Monster
         var hit = bullet.Get<BaseBullet>()!;
         int id = (int)hit.m_BulletId;
         var unshown = (m_UnshownDamage, m_UnshownCrit);
+        m_Scratched = hit.IsScratch;
         if (CheckHasFrozenBBuff())
             OnHitCrush(id);
         else if (IsIn(id, BaseBullet.MainBulletStartIndex, BaseBullet.MainBulletEndIndex))
@@ -105,8 +107,9 @@ public partial class Monster
             OnHitByPetImp(damage, id);
         else
             OnHitByOtherImp(damage, id);
-        if (hit.IsScratch && m_Hp > 0)
+        if (m_Scratched && m_Hp > 0)
             (m_UnshownDamage, m_UnshownCrit) = unshown;
+        m_Scratched = false;
         CheckDeath(damage, ingnoreEffect, false);
         return Enabled;
     }
@@ -189,11 +192,17 @@ public partial class Monster
 
     public virtual void OnHitAct()
     {
-        if (m_Skin != null)
-            m_Skin.Flash = IsBoss ? BossFlash : 1;
+        Flash(IsBoss ? BossFlash : 1);
         m_AiPauseAct?.ResumeAi();
         if (m_MonsterItem.hasHpSlider > 0)
             BroadHpChanged((float)(Math.Max(0, m_Hp) / m_MaxHp));
+    }
+
+    void Flash(float strength)
+    {
+        m_CurFlash = strength;
+        foreach (var (model, _, _) in m_Skin)
+            model.Flash = strength;
     }
 
     public virtual void BroadHpChanged(float rate) => Events.MonsterHpChanged.Send(m_Guid, rate);
@@ -261,7 +270,9 @@ public partial class Monster
             var bullet = ResManager.Instance.LoadGameObject(BulletConfig.BulletPath[BulletConfig.BulletCampExplode]);
             bullet.SetParent(General.bulletLayer);
             bullet.Position = Node.Position;
-            bullet.GetBelow<RocketExplode>()!.AddExplodeEffect(blast * damage);
+            var explosion = bullet.GetBelow<RocketExplode>()!;
+            explosion.IsScratch = m_Scratched;
+            explosion.AddExplodeEffect(blast * damage);
         }
     }
 

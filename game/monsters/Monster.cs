@@ -156,9 +156,7 @@ public partial class Monster : Component
         m_RightBody = Node.Get<Body>()!;
         m_OriMass = m_RightBody.Mass;
         m_Collider = Node.Get<CircleCollider>()!;
-        m_Skin = Node.GetBelow<Model>(includeInactive: true);
-        if (m_Skin != null)
-            (m_Color, m_Light) = (m_Skin.Tint, m_Skin.Glow);
+        m_Skin = [.. SkinePlayerAnim.Node.GetAll<Model>(includeInactive: true).Select(static model => (model, model.Tint, model.Glow))];
         m_AiBase = [.. Node.Components.OfType<AiBase>()];
         m_PursureAct = Node.Get<AIPursueAct>();
         m_BeatBackAct = Node.Get<AIBeatBackAct>();
@@ -237,8 +235,8 @@ public partial class Monster : Component
         SlideOutOfWalls(dt);
         m_CurEffectTime -= dt;
         ShowDamage(dt);
-        if (m_Skin is { Flash: > 0 })
-            m_Skin.Flash = MathF.Max(0, m_Skin.Flash - Time.Delta / FlashSeconds);
+        if (m_CurFlash > 0)
+            Flash(MathF.Max(0, m_CurFlash - Time.Delta / FlashSeconds));
     }
 
     /// <summary>True from the monster's death until its next life.</summary>
@@ -266,8 +264,7 @@ public partial class Monster : Component
         m_AiPauseAct?.Deadth();
         SetActEnable(false);
         SetCollisionEnable(false);
-        if (m_Skin != null)
-            m_Skin.Flash = 0;
+        Flash(0);
         if (General.mg.CurScene.GetPlayerMgr() is not { } pool)
         {
             DestroySelf();

@@ -92,6 +92,22 @@ public class CampBuffTests : ProvingGround
         Assert.Single(General.bulletLayer.GetAll<RocketExplode>());
     }
 
+    /// <summary>The lightning between two strikes is critical too, and its blasts do as little damage as itself.</summary>
+    [Fact]
+    public void OnlyTheBlastsOfStrikesShowTheirDamage()
+    {
+        DevCommands.Unlock(GameConstVal.WElecGun);
+        Profile.m_WeaponMgr.SetCurMainWeapon(GameConstVal.WElecGun);
+        RaiseToTheTop("buff_critBoom");
+        Enter();
+        Hero.m_Fight.SetRadius(6);
+        MakeEveryHitCritical();
+        Crowd(12, 2.5f);
+        var shown = NumbersShownWithin(5);
+        Assert.NotEmpty(shown);
+        Assert.Empty(shown.Intersect(["1", "2", "3"]));
+    }
+
     /// <summary>Hits a hundred zombies once each, with almost no damage, while they have this share of their health.</summary>
     [Theory]
     [

@@ -17,7 +17,9 @@ public class MonsterKindTests : ProvingGround
         Marshaller = 2021,
         Sleeper = 1064,
         Foreman = 3001,
+        Stoker = 3003,
         Mascot = 3005,
+        WantedPeddler = 3104,
         Chairman = 4001;
 
     /// <summary>The seconds after which the last puddle has dried up.</summary>
@@ -46,6 +48,23 @@ public class MonsterKindTests : ProvingGround
         monster.Node.Position = Here + new Vector3(0, distance, 0);
         Assert.True(Within(7, () => !monster.Get<AIBossShow3001>().IsAlive()));
         return monster;
+    }
+
+    /// <summary>Hands, wheels and what hangs on a pack are models of their own.</summary>
+    [Theory, InlineData(Straphanger), InlineData(Stoker), InlineData(WantedPeddler)]
+    public void AHitAndIceColourTheWholeFigure(int kind)
+    {
+        var monster = Put(kind);
+        var models = monster.Node.GetAll<Model>();
+        var colors = models.ConvertAll(static model => model.Tint);
+        monster.OnHitAct();
+        Assert.DoesNotContain(models, static model => model.Flash == 0);
+        monster.AddBuff(AiBuffType.FrozenD, 1, -1, 0);
+        Assert.Single(models.DistinctBy(static model => model.Tint));
+        Assert.DoesNotContain(models[0].Tint, colors);
+        Seconds(1.1f);
+        Assert.Equal(colors, models.ConvertAll(static model => model.Tint));
+        Assert.DoesNotContain(models, static model => model.Flash > 0);
     }
 
     /// <summary>Like <see cref="ProvingGround.Within"/>, but the hero can be hurt, though not killed.</summary>

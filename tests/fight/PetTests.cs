@@ -91,19 +91,14 @@ public sealed class PetTests : ProvingGround
         Assert.True(Live.Max(shot => Vector3.Dot(shot.Node.Right, way)) > .87f);
     }
 
-    /// <summary>Between its strikes its lightning still reaches the crowd, to slow it, and does next to no damage.</summary>
-    [Fact]
-    public void OnlyTheSaucersStrikesShowTheirDamage()
+    /// <summary>Between its strikes its lightning still reaches the crowd, to slow it, and does next to no damage. A strike may be as little to a boss.</summary>
+    [Theory, InlineData(100), InlineData(1e9)]
+    public void OnlyTheSaucersStrikesShowTheirDamage(double health)
     {
         Bring("UAV002");
         var crowd = Crowd(8, 3);
-        crowd.ForEach(monster => monster.m_MaxHp = 100);
-        HashSet<string> shown = [];
-        for (int i = 0; i < 150; i++)
-        {
-            Steps(1);
-            shown.UnionWith(General.gameRoot.GetAll<HitNumber>().Select(number => number.Get<WorldText>()!.Text));
-        }
+        crowd.ForEach(monster => monster.m_MaxHp = health);
+        var shown = NumbersShownWithin(5);
         Assert.NotEmpty(shown);
         Assert.DoesNotContain("1", shown);
     }

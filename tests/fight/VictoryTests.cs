@@ -106,7 +106,7 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(left, peddler.m_Hp);
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
 
-        float Size() => Assert.Single(peddler.Node.GetAll<Model>()).BoundingSphere.Item2; // of one piece, or a hit and ice would colour only a part
+        float Size() => Assert.Single(peddler.Node.GetAll<Model>()).BoundingSphere.Item2;
     }
 
     /// <summary>The player has already moved on to the next stage while the crowd falls. A stage that was won before drops less.</summary>

@@ -50,6 +50,17 @@ public abstract class ProvingGround : RunningGame
 
     protected static double Loss(Monster monster) => monster.m_MaxHp - monster.m_Hp;
 
+    protected HashSet<string> NumbersShownWithin(float seconds)
+    {
+        HashSet<string> shown = [];
+        for (; seconds > 0; seconds -= Frame)
+        {
+            Steps(1);
+            shown.UnionWith(General.gameRoot.GetAll<HitNumber>().Select(number => number.Get<WorldText>()!.Text));
+        }
+        return shown;
+    }
+
     /// <summary>All bullets that can still hurt somebody.</summary>
     protected static List<BaseBullet> Live => General.bulletLayer.GetAll<BaseBullet>(includeInactive: true).FindAll(bullet => bullet.Enabled);
 }

@@ -21,7 +21,6 @@ sealed class Census : IDisposable
         ("one of two ways for a map to show the camp's level; the defence takes the other, CampFightTools", [nameof(SynCampState)]),
         ("no item is of the kinds that it lists", [nameof(SupportUI_SupportItemUI)]),
         ("only where the start fails, which is an error here", [nameof(StartFailure)]),
-        ("only made where there is a picture", [nameof(HitNumber)]),
     ];
 
     /// <summary>What one process has met and loaded, by name.</summary>

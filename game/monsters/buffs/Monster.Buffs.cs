@@ -14,12 +14,12 @@ public partial class Monster
             (m_AiBuffMgr ??= new(this)).AddBuff(type, effectTime, val, dtTime);
     }
 
-    /// <summary>Colours the model like ice, or restores its colour.</summary>
+    /// <summary>Colours the figure like ice, or restores its colours.</summary>
     public void Chill(bool on)
     {
         const uint ice = 0x789cff;
-        if (m_Skin != null)
-            (m_Skin.Tint, m_Skin.Glow) = on ? (ice, .35f) : (m_Color, m_Light);
+        foreach (var (model, color, light) in m_Skin)
+            (model.Tint, model.Glow) = on ? (ice, .35f) : (color, light);
     }
 
     public bool CheckHasFireBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFireBuff();
