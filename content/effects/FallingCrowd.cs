@@ -1,8 +1,7 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// Throws down the crowd in the picture, from this place outwards. The fallen pay as if the hero had shot them. Bosses stay on their feet, and so does the
-/// peddler.
+/// Throws down the crowd in the picture, from this place outwards. The fallen pay as if the hero had shot them. Bosses stay on their feet.
 /// </summary>
 public sealed class FallingCrowd : Component
 {
@@ -23,8 +22,8 @@ public sealed class FallingCrowd : Component
         seconds += BaseScene.GetDtTime();
         foreach (var monster in General.mg.CurScene.GetWaveMgr()!.GetMonsters(around))
             if (
-                monster is { IsBoss: false } and not Monster3004
-                && monster.Get<AIPursueAct>() != null
+                monster is { IsBoss: false }
+                && (monster is Monster3004 || monster.Get<AIPursueAct>() != null)
                 && IsSeen(monster)
                 && Distance(monster) < seconds * Speed
             )

@@ -2,8 +2,7 @@ namespace Vornic.Content;
 
 /// <summary>
 /// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. The peddler stops, hands over what he carries and waves, and the hero no longer shoots him. What helps only in a
-/// fight disappears, except for vehicles.
+/// outside the picture, where nobody falls. What helps only in a fight disappears, except for vehicles.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -18,22 +17,7 @@ public sealed class TriumphLight : Component
         }
         // Otherwise others would run into the picture only to fall. What waits for the end of another wave would begin now, and a boss even with a warning.
         fight.m_WaveMgr.Stop();
-        foreach (var peddler in fight.m_WaveMgr.GetMonsters([]).OfType<Monster3004>())
-            PayAndWave(peddler);
-        fight.m_MainPlayerComp.m_Fight.FindLockEnemy();
         Node.Add<FallingCrowd>();
-    }
-
-    /// <summary>He leaves the fight as if he had fallen, so that nobody shoots, hunts or hits him any more.</summary>
-    void PayAndWave(Monster3004 peddler)
-    {
-        peddler.DeadthSimple(ingoreBroad: true);
-        peddler.SetCurDeadTime(float.MaxValue);
-        Events.MonsterHpStateChange.Send(peddler.m_Guid, false);
-        peddler.Face(Node.Position);
-        peddler.PlayAnim(GameConstVal.Greet, -1, 0);
-        peddler.Drop();
-        Peddler.TakePack(peddler.Node);
     }
 
     protected override void OnUpdate()

@@ -6,13 +6,8 @@ namespace Vornic.Content;
 /// <summary>A peddler with a large pack who walks around. He disappears after a while.</summary>
 static class Peddler
 {
-    const string WithoutPack = "peddler_without_pack";
-
     [Model("peddler")]
-    static Sculpt Violet() => Packed(Unladen(), 0xb8803c);
-
-    [Model(WithoutPack)]
-    static Sculpt Unladen() => Dressed(0x6a4a8c, 0x4a3a5c);
+    static Sculpt Violet() => Packed(Dressed(0x6a4a8c, 0x4a3a5c), 0xb8803c);
 
     // The one who is wanted. Both may cross the street at once.
     [Model("peddler_red")]
@@ -39,18 +34,10 @@ static class Peddler
     }
 
     [ClipSet("peddler")]
-    static ClipSet Clips() => Walks(2, 1.1f).Add(GameConstVal.Greet, 2, Motions.Wave, loops: true);
+    static ClipSet Clips() => Walks(2, 1.1f);
 
     [Template("Prefabs/Monster/Enemy3004")]
-    static Node Passing()
-    {
-        var root = Stroller<Monster3004>("peddler");
-        root.GetBelow<Model>()!.ModelNamesToPrepare = [WithoutPack];
-        return root;
-    }
-
-    /// <summary>The winner sees him without it, and knows that nothing is lost.</summary>
-    public static void TakePack(Node peddler) => peddler.GetBelow<Model>()!.ModelName = WithoutPack;
+    static Node Passing() => Stroller<Monster3004>("peddler");
 
     /// <summary>For objectives: a peddler who doesn't disappear, and shows what he drops.</summary>
     [Template("Prefabs/Monster/Enemy3104")]

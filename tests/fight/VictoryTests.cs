@@ -46,7 +46,6 @@ public class VictoryTests : OnTrialStage
     [Fact]
     public void TheCrowdFallsAtTheWinnersFeetAndPays()
     {
-        const int peddler = 3004;
         scene = TrialStage.Enter(
             stage =>
             {
@@ -54,7 +53,7 @@ public class VictoryTests : OnTrialStage
                 stage.Objective<CountDownMode>(1, [Line], seconds: 2).Node.Add<WaveCall>();
             },
             // The second wave is a boss, who comes with a warning when the first has ended.
-            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", $"90003,1;0,A1,{peddler},1,0.1,1,0,0,1,0,1"]
+            ["90001,1;0,A1,1001;2001,30;2,0.1,32,0,0,1,0,1", "90002,2;90001,RNode,3001,1,1,1,0,1,1,0,1", "90003,1;0,A1,3004,1,0.1,1,0,0,1,0,1"]
         );
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
@@ -70,43 +69,31 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(33, scene.m_WaveMgr.CurCreateMonsterCount);
 
         Seconds(2.8f);
-        Assert.All(scene.m_WaveMgr.GetMonsters([]), monster => Assert.Equal(peddler, monster.m_MonsterId));
-        Assert.DoesNotContain(crowd, monster => monster.Enabled && monster.m_MonsterId != peddler);
-        Assert.Equal(32, scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+        Assert.DoesNotContain(crowd, static monster => monster.Enabled);
+        Assert.Equal(33, scene.m_WaveMgr.m_KillMonsterInfo.Values.Sum());
         Assert.True(Hero.m_PlayerData.GetGold() > 99);
         Assert.Empty(said);
         Assert.False(puddle.IsAlive());
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
-    /// <summary>If he were shot later, what he drops would lie in the street when the result opens.</summary>
+    /// <summary>If he stayed on his feet, the player would take his full pack for a find that he has missed.</summary>
     [Fact]
-    public void AfterTheVictoryThePeddlerPaysAndIsNotShot()
+    public void ThePeddlerFallsWithTheCrowdAndLeavesWhatHeCarries()
     {
         Enter(_ => { });
+        Hero.m_Fight.SetRadius(0);
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
         var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
         peddler.m_Hp = peddler.m_MaxHp = 1e9;
-        Assert.True(Fly(() => peddler.m_Hp < 1e9 && peddler.SkinePlayerAnim.GetClipName() == GameConstVal.Run, 6));
-        peddler.AddBuff(AiBuffType.FireBuff, 10, 1, .5f);
-        float laden = Size();
         double gold = Hero.m_PlayerData.GetGold();
         scene.GameWin();
-        Steps(1);
-        Assert.True(Size() < laden); // a full pack would look like a find that the player has missed
-        Assert.Single(scene.m_PropMgr.GetProps()); // it flies to the winner
         Seconds(.5f);
-        double left = peddler.m_Hp;
-        for (int i = 0; i < 20; i++, Seconds(.1f))
-        {
-            Assert.Equal(GameConstVal.Greet, peddler.SkinePlayerAnim.GetClipName()); // he can't walk, so he mustn't run on the spot
-            Assert.All(General.roleLayer.GetAll<FollowEnemy>(), mark => Assert.Equal(default, mark.Node.LocalScale)); // nor look like a target
-            Assert.False(Hero.m_WeaponMgr.m_FirstGun.Enabled);
-        }
-        Assert.Equal(left, peddler.m_Hp);
+        Assert.True(peddler.InDeath);
+        Assert.Single(scene.m_PropMgr.GetProps());
+        Seconds(2);
         Assert.True(Hero.m_PlayerData.GetGold() > gold);
-
-        float Size() => Assert.Single(peddler.Node.GetAll<Model>()).BoundingSphere.Item2;
     }
 
     /// <summary>The player has already moved on to the next stage while the crowd falls. A stage that was won before drops less.</summary>
@@ -140,37 +127,6 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(0, Chips());
 
         static int Chips() => All<WeaponChipProp>().Count(static chip => chip.m_ChipGainType == WeaponChipProp.ChipGainType.TriggerGain);
-    }
-
-    /// <summary>Who has paid is out of the fight, also for a pet that bites him, for a ball that hops to him, and for ice that breaks.</summary>
-    [Fact]
-    public void NothingHurtsThePeddlerWhoHasPaid()
-    {
-        DevCommands.Unlock("Dog");
-        SystemMgr.Current.m_WeaponMgr.SetCurPet("Dog");
-        Enter(_ => { });
-        Hero.m_Fight.SetRadius(0);
-        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 3));
-        var peddler = scene.m_WaveMgr.GetMonsterById(3004)!;
-        peddler.m_Hp = peddler.m_MaxHp = 1e9;
-        Assert.True(Fly(() => peddler.m_Hp < 1e9, 20));
-        peddler.m_Hp = 1;
-        peddler.AddBuff(AiBuffType.FrozenC, 10, 1e9, .5f);
-        var ball = Templates
-            .Find("Prefabs/Bullet/RoleBullet/bullet_bouncegun")!
-            .Get<BounceBullet>()!
-            .BouncePopBullet.Copy(General.bulletLayer)
-            .Get<BouncePopBullet>()!;
-        ball.SetBulletId(WeaponBulletId.weapon_bouncegun);
-        ball.Init(Attacker(.5f, 3).Node, 1000, 8);
-
-        scene.GameWin();
-        Steps(2);
-        for (int i = 0; i < 20; i++, Seconds(.1f))
-        {
-            Assert.Equal((1, GameConstVal.Greet), (peddler.m_Hp, peddler.SkinePlayerAnim.GetClipName()));
-            Assert.IsNotType<PetAtkState>(General.roleLayer.GetAll<BasePet>()[0].GetCurState());
-        }
     }
 
     [Fact]
@@ -268,9 +224,9 @@ public class VictoryTests : OnTrialStage
         Assert.True(crowd.Select(static monster => monster.SkinePlayerAnim.GetProgress()).Distinct().Count() > 1);
     }
 
-    /// <summary>A pause stops people in the middle of a step, and each flight of the camera is a new one. The peddler pays when the fight is won.</summary>
+    /// <summary>A pause stops people in the middle of a step, and each flight of the camera is a new one.</summary>
     [Fact]
-    public void InTheStorysEndingPeopleStandThePeddlerWavesAndTheMusicGoesOn()
+    public void InTheStorysEndingPeopleStandThePeddlerPaysAndTheMusicGoesOn()
     {
         Enter(_ => { });
         scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(3004, At(0, 4));
@@ -284,12 +240,12 @@ public class VictoryTests : OnTrialStage
         AudioManager.Instance.PlayBgMusic("Bgm_laboratory_rain");
         for (int flight = 0; flight < 2; flight++)
         {
-            var flame = new Node("Flame", Hero.m_WeaponMgr.m_FirePoint).Add<Particles>(); // he still aims at the peddler
+            var flame = new Node("Flame", Hero.m_WeaponMgr.m_FirePoint).Add<Particles>();
             Steps(2);
             Assert.True(flame.IsHidden);
+            Assert.Equal((true, false), (peddler.InDeath, Assert.Single(scene.m_PropMgr.GetProps()).Active)); // it comes back when the film is over
             Assert.Equal((GameConstVal.Idle, 1), (hero.GetClipName(1), hero.Speed));
             Assert.Equal((GameConstVal.Idle, 1), (freed.GetClipName(), freed.Speed));
-            Assert.Equal((false, GameConstVal.Greet, 1), (peddler.InDeath, peddler.SkinePlayerAnim.GetClipName(), peddler.SkinePlayerAnim.Speed));
             Assert.True(AudioManager.Instance.GetMusicSource().IsPlaying);
             scene.Resume(this);
             scene.Pause(this);

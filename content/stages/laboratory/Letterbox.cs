@@ -43,20 +43,11 @@ public sealed class Letterbox : Component
         foreach (string name in (string[])[Wndid.FightPanel, Wndid.FightPlotUI])
             if (ui.GetPanelCompent(name) is { } window)
                 faded.Add(window.Node.Add<WidgetGroup>(group => group.TakesTouches = false));
-        pickups.AddRange(((FightScene)General.mg.CurScene).Pickups); // and tied-up people
         shots.AddRange(ClearPicture.Shots); // the fight is paused, so the last ones of both sides would hang in the air
         General.mg.CurScene.GetWaveMgr()!.Stop(); // do this first, because some waves come when the monsters before them are gone
-        foreach (var monster in General.roleLayer.GetAll<Monster>().Where(monster => monster.Enabled))
-            if (monster is Monster3004 { m_InDeath: false } peddler)
-            {
-                // He stays on his feet, and pays when the fight is won.
-                if (peddler.HasSkillBrokenBuff())
-                    continue; // frozen
-                peddler.SkinePlayerAnim.Play(GameConstVal.Greet);
-                standing.Add(peddler.SkinePlayerAnim);
-            }
-            else
-                LieDown(monster);
+        foreach (var monster in General.roleLayer.GetAll<Monster>().Where(static monster => monster.Enabled))
+            LieDown(monster);
+        pickups.AddRange(((FightScene)General.mg.CurScene).Pickups); // and tied-up people
         StandAtEase();
         foreach (var text in pickups.Append(General.gameRoot).SelectMany(node => node.GetAll<WorldText>()))
             text.Text = ""; // names, which shall not return, and the last damage numbers
@@ -90,6 +81,8 @@ public sealed class Letterbox : Component
     {
         if (!monster.m_InDeath)
         {
+            if (monster is Monster3004 peddler)
+                peddler.Drop(); // the only one who carries what is looked for
             monster.DeadthSimple(ingoreBroad: true);
             monster.SkinePlayerAnim.Play(GameConstVal.Death);
         }
