@@ -271,6 +271,7 @@ public class MonsterTests : RunningGame
         var boss = Put(Boss, 7);
         Assert.True(General.mg.gGameCtrl.GetHasGlobalTouchMask());
         var late = scene.GetPropMgr()!.AddAppointProp(heart.Position, "CureProp"); // drops in the same frame
+        late.Position = heart.Position;
         Seconds(3);
         Assert.Equal((0, false, 0), Shown());
         Assert.False(IsNamed(late));

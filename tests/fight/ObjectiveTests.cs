@@ -254,8 +254,9 @@ public class ObjectiveTests : OnTrialStage
     {
         Enter(stage => stage.Place("Prefabs/Prop/Camp_photo2", 0, 4.2f)); // what a stage has placed counts as well
         Node near = scene.m_PropMgr.AddAppointProp(At(0, 4), "AtkProp"),
-            far = scene.m_PropMgr.AddAppointProp(At(.3f, 4.1f), "CureProp"),
+            far = scene.m_PropMgr.AddAppointProp(At(2, 4), "CureProp"),
             alone = scene.m_PropMgr.AddAppointProp(At(-4, 4), "CureProp");
+        far.Position = At(.3f, 4.1f); // it was thrown there: what drops keeps its distance
         Assert.Equal([near, alone], Named());
         near.Position = At(4, 4);
         Assert.Equal([near, far, alone], Named());
