@@ -15,14 +15,14 @@ static class Pickups
         Orange = 0xff8a3a,
         Steel = 0xdde4f0,
         White = 0xf2f6ff;
-    const float GunSeconds = 12,
+    const float GunSeconds = 16,
         BuffSeconds = 8,
         WaitSeconds = 35;
 
     const float RingRadius = .64f;
 
-    /// <summary>The radius of the trigger. A pickup is taken a little before the rings touch: who runs close past it expects to have it.</summary>
-    static readonly float reach = HeroRole.Reach(RingRadius) + .25f;
+    /// <summary>The radius of the trigger. A pickup is taken before the rings touch: who runs close past it expects to have it.</summary>
+    static readonly float reach = HeroRole.Reach(RingRadius) + .5f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [

@@ -5,6 +5,9 @@ public partial class Monster
     /// <summary>The chance that a dying monster screams.</summary>
     const float CryChance = .35f;
 
+    /// <summary>The dark colour of those who lie on the ground.</summary>
+    const uint Dead = 0x4e4e5c;
+
     /// <summary>Whether the monster has fallen and is removed even during a pause: the fight stops when a boss dies. Others are removed once it goes on.</summary>
     public bool IsFallenBoss => m_InDeath && IsBoss;
 
@@ -24,6 +27,9 @@ public partial class Monster
         if (General.mg.CurScene is FightScene fight)
             fight.LastKillFrame = Time.FrameCount;
         DeadthSimple(false);
+        // From above, somebody on his back looks as if he stood there, and the player would wonder why the hero doesn't shoot him.
+        if (!IsBoss)
+            Paint(Dead, 0);
     }
 
     /// <summary>Drops what the monster carries.</summary>

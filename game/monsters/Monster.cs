@@ -184,6 +184,7 @@ public partial class Monster : Component
         m_CurDeadTime = m_DeadTime;
         m_CurEffectTime = m_EffectDtTime;
         m_AiBuffMgr?.ClearBuff();
+        RestoreColors();
         ResetStaticByRigidProp();
         Enabled = true;
         InitNormalInfo();

@@ -397,8 +397,8 @@ public class HeroTests : RunningGame
     {
         var taken = new List<Node>();
         Events.GainProp.Listen((_, prop) => taken.Add(prop));
-        fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(2.1f, 0, 0), pickup);
-        var near = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 1.65f, 0), pickup);
+        fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(2.4f, 0, 0), pickup);
+        var near = fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 1.9f, 0), pickup);
         Seconds(.5f);
         Assert.Equal([near], taken);
     }

@@ -17,9 +17,21 @@ public partial class Monster
     /// <summary>Colours the figure like ice, or restores its colours.</summary>
     public void Chill(bool on)
     {
-        const uint ice = 0x789cff;
+        RestoreColors();
+        if (on)
+            Paint(0x789cff, .35f);
+    }
+
+    void RestoreColors()
+    {
         foreach (var (model, color, light) in m_Skin)
-            (model.Tint, model.Glow) = on ? (ice, .35f) : (color, light);
+            (model.Tint, model.Glow) = (color, light);
+    }
+
+    void Paint(uint color, float light)
+    {
+        foreach (var (model, _, _) in m_Skin)
+            (model.Tint, model.Glow) = (color, light);
     }
 
     public bool CheckHasFireBuff() => m_AiBuffMgr != null && m_AiBuffMgr.HasFireBuff();
