@@ -60,8 +60,8 @@ static class SecondWeapons
     // ---- thrown weapons ----
 
     /// <summary>
-    /// A grenade that bounces once and explodes three and a half units from the hero. He aims at the nearest monster, whom his gun has killed by then, and the crowd
-    /// comes behind.
+    /// A grenade that bounces once and explodes three and a half units from the hero. He aims at the nearest monster, whom his gun has often killed by then, and
+    /// the crowd comes behind. For the same reason it flies only half a second.
     /// </summary>
     public static Node Grenade<T>(string shape, uint trail, float radius, Node burst, Action<T> set)
         where T : Grenade, new()
@@ -73,7 +73,7 @@ static class SecondWeapons
 
         var node = Bullets.Bare<T>(b =>
         {
-            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (6.9f, 10, 3, .38f);
+            (b.HorizontalSpeed, b.HorizontalG, b.VerticalSpeed, b.VerticalDamp) = (7.2f, 10, 3, .2f);
             (b.BackStartSpeed, b.BackEndSpeed, b.BackTime) = (7, 2, .22f);
             (b.BulletEffect, b.ExplodeRadio, b.ExplodEffect, b.HittedEffectName) = (picture, radius, burst, EffectConfig.Scatter_Hit);
             set(b);
