@@ -10,7 +10,7 @@ static class HeroRole
         RingRadius = .84f;
 
     /// <summary>By how much he reaches beyond the ring at his feet: who runs past something sees the rings overlap only for a moment.</summary>
-    const float Grasp = .15f;
+    const float Grasp = .25f;
 
     /// <summary>The radius of a trigger that he enters as soon as the ring at his feet touches a ring of this radius.</summary>
     public static float Reach(float ring) => ring + RingRadius + Grasp - BodyRadius;

@@ -22,7 +22,7 @@ static class Pickups
     const float RingRadius = .64f;
 
     /// <summary>The radius of the trigger. A pickup is taken before the rings touch: who runs close past it expects to have it.</summary>
-    static readonly float reach = HeroRole.Reach(RingRadius) + .5f;
+    static readonly float reach = HeroRole.Reach(RingRadius) + .4f;
 
     static readonly (GameProp Kind, BuffType Buff, float Value, string Shape, uint Color)[] buffs =
     [
