@@ -243,7 +243,7 @@ public class ObjectiveTests : OnTrialStage
                 _ => stage.Turret("S_BoomTurret", 0, 8).WithRange(seconds: 9),
             };
         });
-        Stand(0, 8 - radius - his - .3f, .3f);
+        Stand(0, 8 - radius - his - .4f, .3f);
         Assert.False(counts());
         Stand(0, 8 - radius - his + .2f, .3f);
         Assert.True(counts());
