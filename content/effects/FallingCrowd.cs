@@ -32,8 +32,9 @@ public sealed class FallingCrowd : Component
             Destroy();
     }
 
-    // A hand in the picture isn't enough: what somebody drops outside would be lost.
-    static bool IsSeen(Monster monster) => monster.InCameraView && Camera.Main?.IsInView(monster.m_BodyNode.Position, 0) == true;
+    // A hand in the picture isn't enough while the fight goes on: what somebody drops outside would be lost. The winner gets it all.
+    static bool IsSeen(Monster monster) =>
+        monster.InCameraView && (General.mg.CurScene is FightScene { Ended: true } || Camera.Main?.IsInView(monster.m_BodyNode.Position) == true);
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
 

@@ -1,8 +1,8 @@
 namespace Vornic.Content;
 
 /// <summary>
-/// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Nobody attacks him any more, not even from
-/// outside the picture, where nobody falls. What helps only in a fight disappears, except for vehicles.
+/// The light of a won fight throws down the crowd, which would cover the winner in a stage that ends on a clock. Who isn't in the picture is gone, and nobody
+/// attacks the winner any more. What helps only in a fight disappears, except for vehicles.
 /// </summary>
 public sealed class TriumphLight : Component
 {
@@ -23,8 +23,14 @@ public sealed class TriumphLight : Component
     protected override void OnUpdate()
     {
         // Again in each frame: a jet in the air still leaves a puddle, and a sleeper may wake up.
-        foreach (var skill in General.mg.CurScene.GetWaveMgr()!.GetMonsters(left).SelectMany(static monster => monster.Node.Components.OfType<SkillAct>()))
-            skill.GiveUp();
+        foreach (var monster in General.mg.CurScene.GetWaveMgr()!.GetMonsters(left))
+        {
+            foreach (var skill in monster.Node.Components.OfType<SkillAct>())
+                skill.GiveUp();
+            // He would run into the picture and still stand there behind the result.
+            if (monster is { IsBoss: false, InCameraView: false } && monster.Get<AIPursueAct>() != null)
+                monster.OnHittedDeathByEndBorder();
+        }
         foreach (var missile in General.bulletLayer.GetAll<MonsterMissile>())
             missile.EndSoon();
         foreach (var mark in General.bulletLayer.GetAll<DangerMark>())

@@ -78,6 +78,20 @@ public class VictoryTests : OnTrialStage
         Assert.Equal(1, BaseScene.TimeScale);
     }
 
+    /// <summary>From every place at and outside the edge: of some only a hand is seen, and others would still walk in.</summary>
+    [Fact]
+    public void NobodyStandsBehindTheResult()
+    {
+        Enter(_ => { });
+        Hero.m_Fight.SetRadius(0);
+        for (int away = 1; away < 30; away++)
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(1001, At(0, -away));
+        Steps(5);
+        scene.GameWin();
+        Seconds(2.9f);
+        Assert.DoesNotContain(scene.m_WaveMgr.GetMonsters([]), static monster => monster.InCameraView);
+    }
+
     /// <summary>If he stayed on his feet, the player would take his full pack for a find that he has missed.</summary>
     [Fact]
     public void ThePeddlerFallsWithTheCrowdAndLeavesWhatHeCarries()
@@ -143,7 +157,7 @@ public class VictoryTests : OnTrialStage
         static int Puddles() => General.bulletLayer.GetAll<VenomBullet>().Count;
     }
 
-    /// <summary>Whoever stands outside the picture doesn't fall, and would go on aiming into it.</summary>
+    /// <summary>A boss doesn't fall, and would go on aiming into the picture.</summary>
     [Theory, MemberData(nameof(MonsterKindTests.Skilled), MemberType = typeof(MonsterKindTests))]
     public void NobodyAttacksAfterTheVictory(int kind)
     {
@@ -164,7 +178,7 @@ public class VictoryTests : OnTrialStage
         Seconds(.6f); // what was in the air bursts
         for (int i = 0; i < 20; i++, Seconds(.1f))
         {
-            Assert.False(monster.InDeath || Attacks());
+            Assert.False(Attacks());
             Assert.Empty(General.bulletLayer.GetAll<DangerMark>());
             Assert.Empty(General.bulletLayer.GetAll<WarningEffect>());
             Assert.DoesNotContain(General.bulletLayer.GetAll<MonsterMissile>(), static missile => missile is not LyingMissile);
