@@ -161,10 +161,10 @@ static class Turbine
     /// <summary>Poses the worm like a cobra: the lower part leans back and the mouth points forward. At 0 it stands upright.</summary>
     static void Coil(Pose p, float bent, float sway, float turns, float open, float lunge = 0)
     {
-        ReadOnlySpan<float> curve = [-.3f, -.22f, .1f, .45f, .55f];
+        ReadOnlySpan<float> curve = [-.75f, -.25f, .3f, .6f, .6f];
         for (int i = 0; i < Links; i++)
             p[$"Link{i}"] = V(curve[i] * bent + lunge * (.4f - i * .13f), 0, sway * Beat(turns - i * .14f));
-        (p["Head"], p["Fan"]) = (V(.65f * bent - .3f * lunge, 0, 0), V(0, turns * MathF.Tau * 4, 0));
+        (p["Head"], p["Fan"]) = (V(.6f * bent - .3f * lunge, 0, 0), V(0, turns * MathF.Tau * 4, 0));
         for (int i = 0; i < Lips; i++)
             p[$"Lip{i}"] = V(open * Outward(i).Z, 0, -open * Outward(i).X);
     }
