@@ -393,6 +393,18 @@ public class MonsterTests : RunningGame
         Assert.Equal(hearts, life.GetHp());
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void ABossBeginsHisEntranceWhenTheCameraIsThere(bool warned)
+    {
+        if (warned)
+            scene.Pause(); // as the banner does
+        var boss = Put(Boss, 9);
+        Seconds(.9f);
+        Assert.Equal(0, boss.SkinePlayerAnim.GetProgress());
+        Seconds(2);
+        Assert.NotEqual(0, boss.SkinePlayerAnim.GetProgress());
+    }
+
     [Fact]
     public void NobodyIsSeenInsideABossWhileHeComes()
     {

@@ -38,6 +38,7 @@ public sealed class AIBossShow3001 : Component
         OnUpdate();
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
+        animator.Speed = 0; // if the warning had already paused the fight, he would begin before the camera is there
         camera.StartAct(Node, Nothing, PanSeconds);
         yield return Wait.Seconds(PanSeconds);
         camera.StartShowBossAnim(Nothing);
