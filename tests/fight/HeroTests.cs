@@ -407,13 +407,40 @@ public class HeroTests : RunningGame
     public void PickupsThatDropAtOnePlaceLieSideBySide()
     {
         var place = hero.Node.Position + new Vector3(4, 0, 0);
-        Node[] dropped = [.. new[] { "ShotGunProp", "FireSpeedProp", "CureProp" }.Select(pickup => fight.m_PropMgr.AddAppointProp(place, pickup))];
-        Assert.Equal(place, dropped[0].Position);
-        Assert.All(
-            dropped,
-            one => Assert.All(dropped.Where(other => other != one), other => Assert.InRange(Vector3.Distance(one.Position, other.Position), 1.28f, 3))
-        );
+        Assert.Equal(place, Drop(place)[0].Position);
     }
+
+    /// <summary>The hero would have to look for what fell beside him.</summary>
+    [Fact]
+    public void NoPickupDropsBehindAWallBecauseItsPlaceIsTaken()
+    {
+        var beside = new Vector3(1.3f, 0, 0);
+        var places = Enumerable
+            .Range(0, 40 * 40)
+            .Select(i => new Vector3(i % 40 - 20, i / 40 - 20, 0))
+            .Where(place => IsOpen(place) && IsOpen(place + beside) && !HasStraightWay(place, place + beside))
+            .ToList();
+        Assert.NotEmpty(places);
+        foreach (var place in places)
+        {
+            var dropped = Drop(place);
+            Assert.All(dropped, one => Assert.True(HasStraightWay(place, one.Position)));
+            dropped.ForEach(fight.m_PropMgr.RemoveProp);
+        }
+
+        static bool HasStraightWay(Vector3 from, Vector3 to) => NavGrid.HasStraightWay(from.AsVector2(), to.AsVector2());
+        bool IsOpen(Vector3 place) => NavGrid.NearestReachable(place.AsVector2(), hero.Node.Position.AsVector2()) == place.AsVector2();
+    }
+
+    List<Node> Drop(Vector3 place)
+    {
+        List<Node> dropped = [.. new[] { "ShotGunProp", "FireSpeedProp", "CureProp" }.Select(pickup => fight.m_PropMgr.AddAppointProp(place, pickup))];
+        AssertApart(dropped, 1.28f);
+        return dropped;
+    }
+
+    static void AssertApart(IReadOnlyList<Node> pickups, float least) =>
+        Assert.All(pickups, one => Assert.DoesNotContain(pickups, other => other != one && Vector3.Distance(one.Position, other.Position) < least));
 
     [Fact]
     public void FindsOutsideThePictureAreThrownToHimAndAtTheVictoryHeGetsAllThatLieAbout()
