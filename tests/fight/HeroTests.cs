@@ -442,6 +442,35 @@ public class HeroTests : RunningGame
     static void AssertApart(IReadOnlyList<Node> pickups, float least) =>
         Assert.All(pickups, one => Assert.DoesNotContain(pickups, other => other != one && Vector3.Distance(one.Position, other.Position) < least));
 
+    /// <summary>Some are thrown while others are still in the air.</summary>
+    [Fact]
+    public void ThrownPickupsLieSideBySideToo()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            for (int j = 0; j < 3; j++, Seconds(.3f))
+                fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 14, 0), "greenChipProp");
+            Seconds(.7f);
+            AssertApart(fight.m_PropMgr.GetProps(), .65f);
+            fight.m_PropMgr.Destroy();
+        }
+    }
+
+    [Fact]
+    public void WhatAJunkPileHoldsLiesSideBySide()
+    {
+        const int finds = 6,
+            someFind = 600003;
+        fight.m_PropMgr.AddGargabe(hero.Node.Position);
+        var pile = fight.m_PropMgr.GetLastProp()!;
+        (pile.Get<GarbageProp>()!.m_DropId, pile.Get<GarbageProp>()!.m_DropTimes) = (someFind, finds);
+        for (var place = pile.Position; pile.Position == place; Steps(1)) { }
+        hero.Node.Position += new Vector3(0, 9, 0); // he would take some of them
+        Seconds(.6f);
+        Assert.Equal(finds, fight.m_PropMgr.GetProps().Count);
+        AssertApart(fight.m_PropMgr.GetProps(), .65f);
+    }
+
     [Fact]
     public void FindsOutsideThePictureAreThrownToHimAndAtTheVictoryHeGetsAllThatLieAbout()
     {
