@@ -60,7 +60,8 @@ public sealed class ThrownToHero : Component
             Vector2.Normalize(from.AsVector2() - Hero),
             Matrix3x2.CreateRotation(float.DegreesToRadians(GameRandom.Range(-Aside, Aside + 1)))
         );
-        to = new(NavGrid.NearestReachable(Hero + side * GameRandom.Range(Nearest, Farthest), Hero), 0);
+        var aim = NavGrid.NearestReachable(Hero + side * GameRandom.Range(Nearest, Farthest), Hero);
+        to = General.mg.CurScene.GetPropMgr()!.LandingOf(Node, new(aim, 0));
     }
 
     void Fly(float dt)

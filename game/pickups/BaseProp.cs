@@ -11,6 +11,10 @@ public abstract class BaseProp : Component
     /// <summary>A factor on the damage of the gun, pet or vehicle in the pickup.</summary>
     public float DamageCoefficient = 1;
 
+    /// <summary>Where the pickup lies once it has landed, if it was thrown.</summary>
+    [NotCopied]
+    public Vector3? Landing;
+
     protected Node? m_NameMesh;
     protected Vector3 m_Speed;
     bool m_HasBroadGain;

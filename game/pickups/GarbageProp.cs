@@ -58,8 +58,9 @@ public sealed class GarbageProp : CircleProp, ISpawner
                 continue;
             var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
             var aim = from.AsVector2() + new Vector2(cos, sin) * GameRandom.Range(NearestThrow, FarthestThrow);
-            var landing = NavGrid.NearestReachable(aim, from.AsVector2()); // keeps it from landing inside a building
-            props.GetLastProp()!.Add<PropMoveAct>().SetMoveInfo(from.X, from.Y, new Vector3(landing, from.Z), FlightSeconds);
+            var street = NavGrid.NearestReachable(aim, from.AsVector2()); // keeps it from landing inside a building
+            var thrown = props.GetLastProp()!;
+            thrown.Add<PropMoveAct>().SetMoveInfo(from.X, from.Y, props.LandingOf(thrown, new(street, from.Z)), FlightSeconds);
         }
         Remove();
     }

@@ -92,22 +92,36 @@ public sealed partial class PropMgr
     Node Spawn(string name, Vector3 position)
     {
         var prop = ResManager.Instance.LoadGameObject(PathOf(name));
-        prop.Position = PlacesAround(position).Select(Reachable).FirstOrDefault(IsFree, Reachable(position));
+        prop.Position = FreePlace(Reachable(position), prop);
         m_Props.Add(prop);
         return prop;
     }
-
-    /// <summary>Where something may drop: there, or beside it. Pickups at one place would cover each other, and the player takes one's name for the other's.</summary>
-    static IEnumerable<Vector3> PlacesAround(Vector3 place) =>
-        new[] { default, Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY }.Select(way => place + way * Apart);
-
-    bool IsFree(Vector3 place) => !m_Props.Exists(prop => prop.IsAlive() && Vector3.Distance(prop.Position, place) < Apart / 2);
 
     // Off screen, monsters pass through houses and may die inside one.
     static Vector3 Reachable(Vector3 place) =>
         General.mg.CurScene is FightScene scene && scene.IsNormalHandlePass()
             ? new(NavGrid.NearestReachable(place.AsVector2(), scene.WayInto(place.AsVector2())), place.Z)
             : place;
+
+    /// <summary>Where a pickup lands that is thrown there. It keeps its distance from those that lie there or are on their way.</summary>
+    public Vector3 LandingOf(Node prop, Vector3 aim)
+    {
+        var landing = FreePlace(aim, prop);
+        prop.Get<BaseProp>()!.Landing = landing;
+        return landing;
+    }
+
+    /// <summary>
+    /// The place itself, or one beside it that isn't behind a wall. Pickups at one place would cover each other, and the player takes one's name for the
+    /// other's.
+    /// </summary>
+    Vector3 FreePlace(Vector3 place, Node prop) =>
+        new[] { default, Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY }
+            .Select(way => place + way * Apart)
+            .FirstOrDefault(spot => IsFree(spot, prop) && NavGrid.HasStraightWay(place.AsVector2(), spot.AsVector2()), place);
+
+    bool IsFree(Vector3 place, Node prop) =>
+        !m_Props.Exists(other => other != prop && other.IsAlive() && Vector3.Distance(other.Get<BaseProp>()?.Landing ?? other.Position, place) < Apart / 2);
 
     public IReadOnlyList<Node> GetProps() => m_Props;
 

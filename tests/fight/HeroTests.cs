@@ -407,12 +407,68 @@ public class HeroTests : RunningGame
     public void PickupsThatDropAtOnePlaceLieSideBySide()
     {
         var place = hero.Node.Position + new Vector3(4, 0, 0);
-        Node[] dropped = [.. new[] { "ShotGunProp", "FireSpeedProp", "CureProp" }.Select(pickup => fight.m_PropMgr.AddAppointProp(place, pickup))];
-        Assert.Equal(place, dropped[0].Position);
-        Assert.All(
-            dropped,
-            one => Assert.All(dropped.Where(other => other != one), other => Assert.InRange(Vector3.Distance(one.Position, other.Position), 1.28f, 3))
-        );
+        Assert.Equal(place, Drop(place)[0].Position);
+    }
+
+    /// <summary>The hero would have to look for what fell beside him.</summary>
+    [Fact]
+    public void NoPickupDropsBehindAWallBecauseItsPlaceIsTaken()
+    {
+        var beside = new Vector3(1.3f, 0, 0);
+        var places = Enumerable
+            .Range(0, 40 * 40)
+            .Select(i => new Vector3(i % 40 - 20, i / 40 - 20, 0))
+            .Where(place => IsOpen(place) && IsOpen(place + beside) && !HasStraightWay(place, place + beside))
+            .ToList();
+        Assert.NotEmpty(places);
+        foreach (var place in places)
+        {
+            var dropped = Drop(place);
+            Assert.All(dropped, one => Assert.True(HasStraightWay(place, one.Position)));
+            dropped.ForEach(fight.m_PropMgr.RemoveProp);
+        }
+
+        static bool HasStraightWay(Vector3 from, Vector3 to) => NavGrid.HasStraightWay(from.AsVector2(), to.AsVector2());
+        bool IsOpen(Vector3 place) => NavGrid.NearestReachable(place.AsVector2(), hero.Node.Position.AsVector2()) == place.AsVector2();
+    }
+
+    List<Node> Drop(Vector3 place)
+    {
+        List<Node> dropped = [.. new[] { "ShotGunProp", "FireSpeedProp", "CureProp" }.Select(pickup => fight.m_PropMgr.AddAppointProp(place, pickup))];
+        AssertApart(dropped, 1.28f);
+        return dropped;
+    }
+
+    static void AssertApart(IReadOnlyList<Node> pickups, float least) =>
+        Assert.All(pickups, one => Assert.DoesNotContain(pickups, other => other != one && Vector3.Distance(one.Position, other.Position) < least));
+
+    /// <summary>Some are thrown while others are still in the air.</summary>
+    [Fact]
+    public void ThrownPickupsLieSideBySideToo()
+    {
+        for (int i = 0; i < 10; i++)
+        {
+            for (int j = 0; j < 3; j++, Seconds(.3f))
+                fight.m_PropMgr.AddAppointProp(hero.Node.Position + new Vector3(0, 14, 0), "greenChipProp");
+            Seconds(.7f);
+            AssertApart(fight.m_PropMgr.GetProps(), .65f);
+            fight.m_PropMgr.Destroy();
+        }
+    }
+
+    [Fact]
+    public void WhatAJunkPileHoldsLiesSideBySide()
+    {
+        const int finds = 6,
+            someFind = 600003;
+        fight.m_PropMgr.AddGargabe(hero.Node.Position);
+        var pile = fight.m_PropMgr.GetLastProp()!;
+        (pile.Get<GarbageProp>()!.m_DropId, pile.Get<GarbageProp>()!.m_DropTimes) = (someFind, finds);
+        for (var place = pile.Position; pile.Position == place; Steps(1)) { }
+        hero.Node.Position += new Vector3(0, 9, 0); // he would take some of them
+        Seconds(.6f);
+        Assert.Equal(finds, fight.m_PropMgr.GetProps().Count);
+        AssertApart(fight.m_PropMgr.GetProps(), .65f);
     }
 
     [Fact]

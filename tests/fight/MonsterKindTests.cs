@@ -67,6 +67,21 @@ public class MonsterKindTests : ProvingGround
         Assert.DoesNotContain(models, static model => model.Flash > 0);
     }
 
+    /// <summary>Otherwise they look from above as if they still stood there. Everybody looks at a boss who falls.</summary>
+    [Theory, InlineData(Straphanger, true), InlineData(Foreman, false)]
+    public void TheDeadAreDarkUntilTheirNextLife(int kind, bool dark)
+    {
+        var monster = Put(kind);
+        var models = monster.Node.GetAll<Model>();
+        var colors = models.ConvertAll(static model => model.Tint);
+        monster.AddBuff(AiBuffType.FrozenD, 9, -1, 0);
+        Kill(monster);
+        Assert.All(models, model => Assert.Equal(dark, (model.Tint & 0xff) < 0x80));
+        Assert.True(Within(9, () => !monster.Enabled));
+        Assert.Same(monster, Put(kind));
+        Assert.Equal(colors, models.ConvertAll(static model => model.Tint));
+    }
+
     /// <summary>Like <see cref="ProvingGround.Within"/>, but the hero can be hurt, though not killed.</summary>
     bool Suffer(float seconds, Func<bool> happens)
     {

@@ -9,7 +9,9 @@ public sealed class BossHint : Component
     const float AfterEntrance = .5f,
         Patience = 4;
 
-    /// <summary>The share of his health that a boss has to lose within these seconds that the hero's gun doesn't aim at him. A fight at this pace would take almost two minutes.</summary>
+    /// <summary>
+    /// The share of his health that a boss has to lose before the hero's gun has aimed elsewhere for these seconds. At that pace a fight takes almost two minutes.
+    /// </summary>
     const double Noticeable = .04;
     const int GetCloser = 12014;
 

@@ -140,7 +140,7 @@ public sealed class Letterbox : Component
             // Each flight of the camera is a new pause, which stops them and the music.
             standing.ForEach(static figure => figure.Speed = 1);
             AudioManager.Instance.GetMusicSource().Resume();
-            picture.ClearShots(); // the hero still aims at whoever stands, with flames or lightning at his muzzle
+            picture.ClearShots(); // also flames and lightning at the hero's muzzle
             return;
         }
         // In each frame, because junk piles are searched, and throw out new pickups.
