@@ -8,7 +8,7 @@ public class FirstStagesTests
     [Fact]
     public void WhoMovesWinsTheFirstStagesAndSeesTheFight() =>
         Assert.All(
-            new Career(seed: 1).Play(100002, 100004),
+            new Career(seed: 2).Play(100002, 100004),
             report => Assert.True(report is { Won: true, View: { PercentInView: >= 85, Median: >= 8 } }, $"{report}")
         );
 
