@@ -8,27 +8,24 @@ public sealed class FallingCrowd : Component
     /// <summary>Faster than the ring of a victory's light, so that a monster lies when the ring passes: falling takes it a moment.</summary>
     const float Speed = 22;
 
-    /// <summary>How long those fall who come into the picture.</summary>
+    /// <summary>How many seconds of the fight those fall who come into the picture.</summary>
     const float Seconds = 3;
 
     /// <summary>Who stands nearer than this flies through the air.</summary>
     const float Strong = 5;
 
     readonly List<Monster> around = [];
-    float seconds;
+    float spread,
+        fought;
 
     protected override void OnUpdate()
     {
-        seconds += BaseScene.GetDtTime();
+        spread += Time.Delta * Speed; // also in a pause
+        fought += BaseScene.GetDtTime();
         foreach (var monster in General.mg.CurScene.GetWaveMgr()!.GetMonsters(around))
-            if (
-                monster is { IsBoss: false }
-                && (monster is Monster3004 || monster.Get<AIPursueAct>() != null)
-                && IsSeen(monster)
-                && Distance(monster) < seconds * Speed
-            )
+            if (monster is { IsBoss: false } && (monster is Monster3004 || monster.Get<AIPursueAct>() != null) && IsSeen(monster) && Distance(monster) < spread)
                 ThrowDown(monster);
-        if (seconds > Seconds)
+        if (fought > Seconds)
             Destroy();
     }
 

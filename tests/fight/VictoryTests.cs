@@ -336,20 +336,16 @@ public class VictoryTests : OnTrialStage
     [Fact]
     public void TheCrowdFallsWithTheBossAlsoWhereTheFightGoesOn()
     {
-        const int walker = 1001,
-            peddler = 3004;
         var foreman = MeetForeman(last: false);
         Hero.m_PlayerData.SetProtectTime(1000);
         Hero.m_Fight.SetRadius(0);
         for (int i = 0; i < 9; i++)
-            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(i == 0 ? peddler : walker, At(i - 4, 4));
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(1001, At(i - 4, 4));
         foreman.HitDeadth();
-        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1) && Fly(() => BaseScene.TimeScale > 0, 9));
-        Seconds(1);
-        Assert.Equal(
-            [peddler],
-            scene.m_WaveMgr.GetMonsters([]).Where(static monster => !monster.InDeath).Select(static monster => monster.m_MonsterItem.tag).Distinct()
-        );
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 1));
+        Seconds(1); // while the camera looks at him
+        Assert.Equal(0, BaseScene.TimeScale);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
     }
 
     [Fact]

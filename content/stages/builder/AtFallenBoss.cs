@@ -26,6 +26,7 @@ public sealed class AtFallenBoss : Component
         watches = true;
         picture.Clear();
         ClearTheAir();
+        Node.Add<FallingCrowd>(); // or it would stand there frozen, and then around the hero, who has to go on
     }
 
     /// <summary>What was thrown would hang in the air as long as the camera is away, and then hit the hero, who may have won.</summary>
@@ -52,7 +53,6 @@ public sealed class AtFallenBoss : Component
         var scene = (FightScene)General.mg.CurScene;
         if (scene.Ended)
             return;
-        Node.Add<FallingCrowd>(); // or it would still stand around the hero, who has to go on
         scene.m_MainPlayerComp.m_PlayerData.Protect(CrowdFallsWithin);
     }
 
