@@ -72,7 +72,14 @@ public sealed partial class Wave
             StartCreateMonster();
     }
 
-    void WaveEnded(int guid, int waveId) => StartIfAwaited(waveId);
+    // A crowd also falls in a pause, while the camera looks at its boss. Who comes next waits for the fight to go on.
+    void WaveEnded(int guid, int waveId)
+    {
+        if (BaseScene.TimeScale > 0)
+            StartIfAwaited(waveId);
+        else if (waveId == Awaited)
+            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => StartCreateMonster());
+    }
 
     void TriggerCollider(int triggerId, Node zone) => StartIfAwaited(triggerId);
 

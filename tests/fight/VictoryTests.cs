@@ -348,6 +348,24 @@ public class VictoryTests : OnTrialStage
         Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
     }
 
+    /// <summary>They would run about in a fight that stands still.</summary>
+    [Fact]
+    public void WhoFollowsAFallenCrowdComesWhenTheFightGoesOn()
+    {
+        scene = TrialStage.Enter(
+            stage => stage.Objective<CountDownMode>(1, [Line], seconds: 9000),
+            ["90001,1;0,RNode,1001,1,0.1,1,0,0,0,0,1", "90002,2;90001,RNode,1001,1,0.1,1,0,0,0,0,1"]
+        );
+        Seconds(1);
+        scene.Pause();
+        Assert.Single(scene.m_WaveMgr.GetMonsters([])).Fall(0);
+        Steps(5);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+        scene.Resume();
+        Seconds(1);
+        Assert.Single(scene.m_WaveMgr.GetMonsters([]));
+    }
+
     [Fact]
     public void TheCrowdBitesNobodyWhileItFalls()
     {
