@@ -72,14 +72,7 @@ public sealed partial class Wave
             StartCreateMonster();
     }
 
-    // A crowd also falls in a pause, while the camera looks at its boss. Who comes next waits for the fight to go on.
-    void WaveEnded(int guid, int waveId)
-    {
-        if (BaseScene.TimeScale > 0)
-            StartIfAwaited(waveId);
-        else if (waveId == Awaited)
-            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => StartCreateMonster());
-    }
+    void WaveEnded(int guid, int waveId) => StartIfAwaited(waveId);
 
     void TriggerCollider(int triggerId, Node zone) => StartIfAwaited(triggerId);
 
@@ -95,6 +88,17 @@ public sealed partial class Wave
             return;
         m_StartWave = true;
         ForgetTriggers();
+        Begin();
+    }
+
+    // Waits for a pause to end: while the camera shows a boss who comes or falls, others would run on the spot beside him.
+    void Begin()
+    {
+        if (BaseScene.TimeScale == 0)
+        {
+            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => Begin());
+            return;
+        }
         if (m_WaveData.warning == 1)
             WarnOfBoss();
         if (m_WaveData.delayTime > 0)

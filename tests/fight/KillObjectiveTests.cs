@@ -213,6 +213,18 @@ public sealed class KillObjectiveTests : OnTrialStage
         Assert.Equal([Line], said);
     }
 
+    /// <summary>They would run on the spot beside him, because his entrance pauses the fight.</summary>
+    [Fact]
+    public void WhoComesTogetherWithABossWaitsForHisEntranceToEnd()
+    {
+        Enter(["90001,1;1,RNode,3001,1,1,1,0,1,1,0,1", "90002,1;1,RNode,1001,9,0.1,9,0,0,0,0,1"], stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Assert.True(Fly(() => BaseScene.TimeScale == 0, 2));
+        for (; BaseScene.TimeScale == 0; Steps(1))
+            Assert.Single(scene.m_WaveMgr.GetMonsters([]));
+        Seconds(.5f);
+        Assert.Equal(10, scene.m_WaveMgr.GetMonsters([]).Count);
+    }
+
     [Fact]
     public void TheHeroIsSeenThroughABossesHealth()
     {
