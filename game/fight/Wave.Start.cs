@@ -82,23 +82,21 @@ public sealed partial class Wave
             StartCreateMonster();
     }
 
+    // In a pause, as when a boss has just been announced, or a crowd falls with one, others would run on the spot. A boss also waits for the camera, if that
+    // is still with the hero who gets up: he would have no entrance.
+    bool MustWait => BaseScene.TimeScale == 0 || m_WaveData.warning == 1 && General.camerMoveToBossHelper.Enabled;
+
     void StartCreateMonster()
     {
         if (m_StartWave)
             return;
-        m_StartWave = true;
         ForgetTriggers();
-        Begin();
-    }
-
-    // Waits for a pause to end: while the camera shows a boss who comes or falls, others would run on the spot beside him.
-    void Begin()
-    {
-        if (BaseScene.TimeScale == 0)
+        if (MustWait)
         {
-            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => Begin());
+            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => StartCreateMonster());
             return;
         }
+        m_StartWave = true;
         if (m_WaveData.warning == 1)
             WarnOfBoss();
         if (m_WaveData.delayTime > 0)
