@@ -8,7 +8,10 @@ public partial class Monster
     /// <summary>The dark colour of those who lie on the ground.</summary>
     const uint Dead = 0x4e4e5c;
 
-    /// <summary>Whether the monster has fallen and is removed even during a pause: the fight stops when a boss dies. Others are removed once it goes on.</summary>
+    /// <summary>
+    /// Whether the monster is a boss who has fallen. He is removed while the camera looks at him, although that pauses the fight. Others are removed once it
+    /// goes on, and so is he if the player opened a window in the same moment: the camera flies to him afterwards.
+    /// </summary>
     public bool IsFallenBoss => m_InDeath && IsBoss;
 
     public virtual void OnHittedDeath(double damage, bool ingnoreEffect, bool hitByCarrier)

@@ -224,7 +224,7 @@ public partial class Monster : Component
             m_AiBuffMgr?.Update(dt);
             return;
         }
-        m_CurDeadTime -= IsFallenBoss ? Time.Delta : dt;
+        m_CurDeadTime -= IsFallenBoss && General.camerMoveToBossHelper.Enabled ? Time.Delta : dt;
         if (m_CurDeadTime <= 0)
             RecycleSelf();
     }

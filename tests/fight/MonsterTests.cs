@@ -312,14 +312,16 @@ public class MonsterTests : RunningGame
     }
 
     [Theory]
-    [InlineData(Boss, true), InlineData(Walker, false)]
-    public void WhoFallsIsNotStoppedInTheAirByAPauseButOnlyABossIsGone(int kind, bool goes)
+    [InlineData(Boss, true, true), InlineData(Boss, false, false), InlineData(Walker, true, false)]
+    public void WhoFallsIsNotStoppedInTheAirByAPauseButOnlyABossWhoIsShownIsGone(int kind, bool shown, bool goes)
     {
         var monster = Put(kind);
         monster.m_Hp = monster.m_MaxHp = 1e9;
         Seconds(8);
         monster.OnHittedDeath(1, false, false);
         scene.Pause(this);
+        if (shown)
+            General.camerMoveToBossHelper.StartAct(monster.Node, static () => { }, 1);
         Seconds(Content.Bosses.DeathSeconds + .1f);
         Assert.True(monster.SkinePlayerAnim.GetProgress() > .9f);
         Assert.Equal(goes, !monster.Enabled);

@@ -348,6 +348,23 @@ public class VictoryTests : OnTrialStage
         Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
     }
 
+    /// <summary>A last shot can hit in the frame in which the player opens a window, and the camera flies when he has closed it.</summary>
+    [Fact]
+    public void ABossWhoFellAsThePlayerPausedIsShownAfterwards()
+    {
+        var foreman = MeetForeman(last: false);
+        scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(1001, At(4, 4));
+        UIManager.Instance.Show(Wndid.FightPausePanel);
+        foreman.HitDeadth();
+        Seconds(9);
+        UIManager.Instance.CloseUI(Wndid.FightPausePanel);
+        Steps(2);
+        Assert.Equal(0, BaseScene.TimeScale);
+        Seconds(1);
+        Assert.True(foreman.InCameraView);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+    }
+
     /// <summary>They would run about in a fight that stands still.</summary>
     [Fact]
     public void WhoFollowsAFallenCrowdComesWhenTheFightGoesOn()
