@@ -29,9 +29,15 @@ public sealed class FallingCrowd : Component
             Destroy();
     }
 
-    // A hand in the picture isn't enough while the fight goes on: what somebody drops outside would be lost. The winner gets it all.
+    // A hand in the picture isn't enough while the hero fights: what somebody drops outside would be lost. The winner gets it all, and while the camera is
+    // with a boss, perhaps for a dialogue, whoever is left at the edge would stand there frozen.
     static bool IsSeen(Monster monster) =>
-        monster.InCameraView && (General.mg.CurScene is FightScene { Ended: true } || Camera.Main?.IsInView(monster.m_BodyNode.Position) == true);
+        monster.InCameraView
+        && (
+            General.mg.CurScene is FightScene { Ended: true }
+            || General.camerMoveToBossHelper.Enabled
+            || Camera.Main?.IsInView(monster.m_BodyNode.Position) == true
+        );
 
     float Distance(Monster monster) => Vector3.Distance(monster.Node.Position, Node.Position);
 

@@ -267,13 +267,13 @@ public class VictoryTests : OnTrialStage
     }
 
     /// <summary>Enters a fight that is won, or goes on, after the camera has watched the Foreman fall.</summary>
-    Monster MeetForeman(bool last = true)
+    Monster MeetForeman(bool last = true, int dialogue = -1)
     {
         const int foreman = 3001;
         Enter(stage =>
         {
             stage.Objective<KillAppointMonsterMode>(1, [Line], set: hunt => (hunt.m_MonsterIds, hunt.m_KillCount) = ([foreman], 1));
-            stage.AfterBoss(2);
+            stage.AfterBoss(2, dialogue);
             if (!last)
                 stage.Objective<CountDownMode>(3, [Line], seconds: 9000);
         });
@@ -346,6 +346,20 @@ public class VictoryTests : OnTrialStage
         Seconds(1); // while the camera looks at him
         Assert.Equal(0, BaseScene.TimeScale);
         Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+    }
+
+    /// <summary>The picture stands still as long as the player reads, so that he looks at its edges, too.</summary>
+    [Fact]
+    public void NobodyStandsBehindTheDialogueAfterABoss()
+    {
+        var foreman = MeetForeman(dialogue: 2152);
+        Hero.m_Fight.SetRadius(0);
+        for (int away = 1; away < 30; away++)
+            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(1001, At(0, 6 + away));
+        foreman.HitDeadth();
+        Seconds(4);
+        Assert.NotNull(UIManager.Instance.GetOpenPanelCompent<DialogueUI>(Wndid.DialogueUI));
+        Assert.DoesNotContain(scene.m_WaveMgr.GetMonsters([]), static monster => monster.InCameraView);
     }
 
     /// <summary>A last shot can hit in the frame in which the player opens a window, and the camera flies when he has closed it.</summary>
