@@ -84,12 +84,12 @@ public class VictoryTests : OnTrialStage
     {
         Enter(_ => { });
         Hero.m_Fight.SetRadius(0);
-        for (int away = 1; away < 30; away++)
-            scene.m_WaveMgr.m_Wave.Values[0].CreateFassionMonster(1001, At(0, -away));
+        for (float away = 1; away < 30; away += .5f)
+            Dummy(0, -away);
         Steps(5);
         scene.GameWin();
-        Seconds(2.9f);
-        Assert.DoesNotContain(scene.m_WaveMgr.GetMonsters([]), static monster => monster.InCameraView);
+        Seconds(1);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
     }
 
     /// <summary>If he stayed on his feet, the player would take his full pack for a find that he has missed.</summary>
