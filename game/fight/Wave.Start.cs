@@ -72,14 +72,7 @@ public sealed partial class Wave
             StartCreateMonster();
     }
 
-    // A crowd also falls in a pause, while the camera looks at its boss. Who comes next waits for the fight to go on.
-    void WaveEnded(int guid, int waveId)
-    {
-        if (BaseScene.TimeScale > 0)
-            StartIfAwaited(waveId);
-        else if (waveId == Awaited)
-            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => StartCreateMonster());
-    }
+    void WaveEnded(int guid, int waveId) => StartIfAwaited(waveId);
 
     void TriggerCollider(int triggerId, Node zone) => StartIfAwaited(triggerId);
 
@@ -89,12 +82,21 @@ public sealed partial class Wave
             StartCreateMonster();
     }
 
+    // In a pause, as when a boss has just been announced, or a crowd falls with one, others would run on the spot. A boss also waits for the camera, if that
+    // is still with the hero who gets up: he would have no entrance.
+    bool MustWait => BaseScene.TimeScale == 0 || m_WaveData.warning == 1 && General.camerMoveToBossHelper.Enabled;
+
     void StartCreateMonster()
     {
         if (m_StartWave)
             return;
-        m_StartWave = true;
         ForgetTriggers();
+        if (MustWait)
+        {
+            m_TimeId = m_WaveMgr.GetTimerMgr().AddTimer(0, 1, (_, _) => StartCreateMonster());
+            return;
+        }
+        m_StartWave = true;
         if (m_WaveData.warning == 1)
             WarnOfBoss();
         if (m_WaveData.delayTime > 0)

@@ -377,4 +377,36 @@ public sealed class KillObjectiveTests : OnTrialStage
             host.Step(.05f);
         Assert.Equal(came, scene.m_WaveMgr.GetMonsters([]).Count(monster => monster.m_MonsterId == 3001));
     }
+
+    const int BossTime = 77;
+    static readonly string[] BossAndCrowd = [$"90001,5;{BossTime},RNode,3001,1,1,1,0,1,1,0,1", $"90002,5;{BossTime},RNode,1001,9,1,1,0,0,0,0,1"];
+
+    /// <summary>They would run on the spot while the camera is with him.</summary>
+    [Fact]
+    public void WhoComesWithABossWaitsForHisEntrance()
+    {
+        Enter(BossAndCrowd, stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(2);
+        Events.TaskModeBegin.Send(BossTime);
+        var boss = Assert.Single(scene.m_WaveMgr.GetMonsters([]));
+        for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
+            Assert.Single(scene.m_WaveMgr.GetMonsters([]));
+        Seconds(.5f);
+        Assert.True(scene.m_WaveMgr.GetMonsters([]).Count > 1);
+    }
+
+    [Fact]
+    public void ABossWaitsWithHisEntranceForAHeroWhoDiedWithTheLastOfTheCrowd()
+    {
+        Enter(BossAndCrowd, stage => stage.Objective<KillMonstersMode>(10, [Line]));
+        Seconds(2);
+        Hero.m_PlayerData.SetProtectTime(-1);
+        Hero.m_PlayerData.OnHit(100);
+        Events.TaskModeBegin.Send(BossTime);
+        Seconds(4);
+        Assert.Empty(scene.m_WaveMgr.GetMonsters([]));
+        FightResultManager.instance.SelectRevive(true);
+        Seconds(1.5f);
+        Assert.True(scene.m_WaveMgr.GetMonsterById(3001)!.Get<AIBossShow3001>().IsAlive());
+    }
 }
