@@ -358,6 +358,25 @@ public class MonsterTests : RunningGame
         Assert.NotEqual(place, shot.Node.Position);
     }
 
+    [Fact]
+    public void AShotThatHangsWhereABossAppearsDoesNotKillHimInHisEntrance()
+    {
+        Put(Walker, 5).m_Hp = 1e9;
+        FlyingBullet? shot = null;
+        for (int i = 0; i < 300 && (shot = General.bulletLayer.GetAll<FlyingBullet>().Find(flying => flying.Enabled)) == null; i++)
+            Steps(1);
+        scene.Pause(this); // the warning, or a conversation
+        var boss = Put(Boss, Vector3.Distance(shot!.Node.Position, Hero));
+        boss.Node.Position = shot.Node.Position with { Z = 0 };
+        boss.m_Hp = 1; // for a gun from the end of the game
+        Steps(5);
+        scene.Resume(this);
+        for (; boss.Get<AIBossShow3001>().IsAlive(); Steps(1))
+            Assert.Equal(1, boss.m_Hp);
+        Seconds(3);
+        Assert.True(boss.m_InDeath);
+    }
+
     [Theory, InlineData("weapon_mg"), InlineData("weapon_firegun"), InlineData("weapon_elecgun")]
     public void NothingOfHisShootingHangsInTheAirWhileTheHeroLies(string gun)
     {

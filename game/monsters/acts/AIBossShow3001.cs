@@ -36,6 +36,7 @@ public sealed class AIBossShow3001 : Component
     {
         var (camera, scene, animator) = (General.camerMoveToBossHelper, General.mg.CurScene, boss.SkinePlayerAnim);
         OnUpdate();
+        boss.SetCollisionEnable(false); // a shot that hangs in the air just here would hit him, and a strong one kill him
         Node.LocalAngles = new(0, 0, BossAngle);
         animator.Play(GameConstVal.Show);
         animator.Speed = 0; // if the warning had already paused the fight, he would begin before the camera is there
@@ -53,6 +54,7 @@ public sealed class AIBossShow3001 : Component
         yield return Wait.Seconds(PanBackSeconds);
         General.mg.gGameCtrl.RemoveGlobalTouchMask(this);
         animator.Play(GameConstVal.Run);
+        boss.SetCollisionEnable(true);
         scene.Resume(this);
         scene.GetMainPlayerComp()?.m_PlayerData.ResetProtectTime(.1f); // a stone that was in the air, or an aim taken, would hit whoever couldn't see it
         camera.Ended();
