@@ -35,8 +35,11 @@ public sealed class ViewTally : IDisposable
             (frames, lullFrames) = (frames + 1, lullFrames + (crowd < Few ? 1 : 0));
     }
 
+    // Who falls with a boss, in the pause for the camera's ride to him, isn't one of the hero's kills.
     void Died(int guid, int monsterId, Monster monster)
     {
+        if (BaseScene.TimeScale == 0)
+            return;
         kills++;
         if (IsSeen(monster))
             killsSeen++;
