@@ -35,10 +35,10 @@ public sealed class ViewTally : IDisposable
             (frames, lullFrames) = (frames + 1, lullFrames + (crowd < Few ? 1 : 0));
     }
 
-    // Who falls with a boss, in the pause for the camera's ride to him, isn't one of the hero's kills.
+    // Those who fall with a boss, in the pause for the camera's ride to him, or at the victory aren't the hero's kills.
     void Died(int guid, int monsterId, Monster monster)
     {
-        if (BaseScene.TimeScale == 0)
+        if (BaseScene.TimeScale == 0 || General.mg.CurScene is FightScene { Ended: true })
             return;
         kills++;
         if (IsSeen(monster))

@@ -9,10 +9,10 @@ namespace Vornic.Content;
 static class HandGrenade
 {
     [Template(Folder + "weapon_hgrenade")]
-    static Node Plain() => Thrower<HgrenadeGun>(Thrown("second_hgrenade", radius: 2.3f, daze: 0));
+    static Node Plain() => Thrower<HgrenadeGun>(Thrown("second_hgrenade", radius: 2f, daze: 0));
 
     [Template(Folder + "weapon_hgrenade_1")]
-    static Node Raised() => Thrower<HgrenadeGun>(Thrown("second_hgrenade_1", radius: 2.6f, daze: .9f), raised: true);
+    static Node Raised() => Thrower<HgrenadeGun>(Thrown("second_hgrenade_1", radius: 2.2f, daze: .9f), raised: true);
 
     static Node Thrown(string shape, float radius, float daze) =>
         Grenade<NormalHgrenadeBullet>(
