@@ -347,6 +347,23 @@ public class MonsterKindTests : ProvingGround
         }
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void AHookThatHitsSomethingOnItsWayBackIsNotThrownOutAgain(bool hero)
+    {
+        var mascot = Put(Mascot);
+        var (hook, claw) = (mascot.Get<AIThrowHookAct>()!, mascot.Node.GetBelow<AIHook>(includeInactive: true)!);
+        Hero.m_PlayerData.SetProtectTime(1e6f);
+        Assert.True(Within(30, () => KeptAway(mascot, hook.UnderWay && hook.Seconds > 2.2f)));
+        float Away() => Vector2.Distance(claw.Node.Position.AsVector2(), mascot.Node.Position.AsVector2());
+        float before = Away();
+        hook.StartBackAct(hero);
+        for (float waited = 0; hook.UnderWay; waited += Frame)
+        {
+            Steps(1);
+            Assert.True(Away() < before + .3f && waited < 1.5f, $"{Away()} {before} {waited}");
+        }
+    }
+
     [Theory, InlineData(0), InlineData(.9), InlineData(-.5)]
     public void ALungeIsMarkedBeforeItBeginsAndAsFarAsItGoes(double faster)
     {

@@ -24,6 +24,7 @@ public sealed class AIThrowHookAct : SkillAct
         stage switch
         {
             Stage.Throwing => m_CurTime,
+            _ when returned => m_SkillTime - m_BackTime + MathF.Max(m_CurTime, 0),
             Stage.Holding => m_BackTime,
             _ => m_BackTime - Math.Clamp(m_BackTime - m_PauseStartTime, 0, m_PauseEndTime - m_PauseStartTime) - m_CurTime,
         };
@@ -32,6 +33,9 @@ public sealed class AIThrowHookAct : SkillAct
     Stage stage;
     float m_BackTime;
     bool m_HookPlayer;
+
+    /// <summary>Whether the hook was already on its way back when it hit something. Played backward, the animation would throw it out once more.</summary>
+    bool returned;
 
     protected override void OnCreate() => m_HookPos = Node.GetBelow<AIHookPosition>(includeInactive: true)!;
 
@@ -54,7 +58,7 @@ public sealed class AIThrowHookAct : SkillAct
                 break;
             case Stage.Holding when m_CurTime > 0:
                 stage = Stage.Reeling;
-                SetClipDirection(-1);
+                SetClipDirection(returned ? 1 : -1);
                 if (m_HookPlayer)
                     PullHero();
                 break;
@@ -79,13 +83,14 @@ public sealed class AIThrowHookAct : SkillAct
         if (hookPlayer && m_HookPos.CanUseSkill())
             m_Player.Get<Player>()!.LockMove(HoldSeconds);
         SetClipDirection(0);
-        (stage, m_HookPlayer, m_BackTime, m_CurTime) = (Stage.Holding, hookPlayer, m_CurTime, -HoldSeconds);
+        returned = m_CurTime > m_PauseEndTime;
+        (stage, m_HookPlayer, m_BackTime, m_CurTime) = (Stage.Holding, hookPlayer, returned ? m_SkillTime - m_CurTime : m_CurTime, -HoldSeconds);
     }
 
     // Pulls the hero in. He passes through walls on the way, so he isn't pulled if he would end up inside one.
     void PullHero()
     {
         if (m_HookPos.CanUseSkill())
-            m_Player.Get<Player>()!.StartBackActToPos(m_HookPos.Node.Position, m_BackTime - HeroArrivesEarlier);
+            m_Player.Get<Player>()!.StartBackActToPos(m_HookPos.Node.Position, m_BackTime - m_CurTime - HeroArrivesEarlier);
     }
 }
