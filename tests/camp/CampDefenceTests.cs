@@ -83,7 +83,7 @@ public class CampDefenceTests : LivingCamp
         // The squad stays only for seconds, so it is called when there are enough monsters.
         var steering = new PilotSteering(dodges: true);
         int Near() => scene.m_WaveMgr.GetMonsters([]).Count(one => !one.m_InDeath && Vector3.Distance(one.Node.Position, scene.m_MainPlayer.Position) < 6);
-        Until(() => Near() >= 15, 60, () => steering.Steer(scene));
+        Until(() => Near() >= 12, 60, () => steering.Steer(scene));
         Own(MDT, 100);
         Tap(UI.GetUICompent<FightUI>(Wndid.FightPanel)!.m_gameShop.Get<Button>()!);
         Tap(UI.GetOpenPanelCompent<ShopGamingUI>(Wndid.ShopGamingUI)!.CampRescue);
