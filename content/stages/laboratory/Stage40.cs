@@ -22,7 +22,7 @@ static class Stage40
         stage.BossPoint(0, -12.6f); // away from the middle, where the hero probably stands
         stage.Hearts((-7, -4), (7, 2));
         stage
-            .Objective<ActiveNormalProp>(10, line: [BrewCure], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 36)
+            .Objective<ActiveNormalProp>(10, line: [BrewCure], radio: [PourItIn, 0, ChairmanObjects, BoilClock, 0, 0], seconds: 40)
             .Device("lab_console", 0, 1)
             .OnceOn()
             .Brews(0, pot + .4f)
