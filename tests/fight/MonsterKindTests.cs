@@ -560,6 +560,23 @@ public class MonsterKindTests : ProvingGround
         Assert.True(Within(mascot.Get<Monster3005>()!.PoisonTime + .4f, () => Live.Count > 0));
     }
 
+    [Fact]
+    public void WhoRunsAwayFromAFrozenHookIsNotHauledBack()
+    {
+        var mascot = Put(Mascot);
+        var hook = mascot.Get<AIThrowHookAct>()!;
+        Assert.True(Within(30, () => KeptAway(mascot, hook.UnderWay && hook.Seconds > 1.2f)));
+        hook.StartBackAct(true);
+        mascot.AddBuff(AiBuffType.FrozenA, 2, -1, 0);
+        Input.SetKeyDown(Key.S, true);
+        for (var before = Here; hook.UnderWay; before = Here)
+        {
+            Steps(1);
+            Assert.True(Vector3.Distance(before, Here) < .5f);
+        }
+        Input.SetKeyDown(Key.S, false);
+    }
+
     /// <summary>Otherwise it would hit whoever the teeth still hold.</summary>
     [Fact]
     public void TheSpecimenNeverChargesSoonAfterItsTeeth()

@@ -20,6 +20,9 @@ public sealed class AIThrowHookAct : SkillAct
     const float HoldSeconds = .5f,
         HeroArrivesEarlier = .35f;
 
+    /// <summary>Who has run this far from where the hook caught him is no longer on it. He can while the monster is frozen or stunned.</summary>
+    const float LooseDistance = 1;
+
     public override float Seconds =>
         stage switch
         {
@@ -33,6 +36,7 @@ public sealed class AIThrowHookAct : SkillAct
     Stage stage;
     float m_BackTime;
     bool m_HookPlayer;
+    Vector3 caughtAt;
 
     /// <summary>Whether the hook was already on its way back when it hit something. Played backward, the animation would throw it out once more.</summary>
     bool returned;
@@ -59,7 +63,7 @@ public sealed class AIThrowHookAct : SkillAct
             case Stage.Holding when m_CurTime > 0:
                 stage = Stage.Reeling;
                 SetClipDirection(returned ? 1 : -1);
-                if (m_HookPlayer)
+                if (m_HookPlayer && Vector3.Distance(HeroPlace, caughtAt) < LooseDistance)
                     PullHero();
                 break;
             case Stage.Reeling when m_CurTime >= m_BackTime:
@@ -83,6 +87,7 @@ public sealed class AIThrowHookAct : SkillAct
         if (hookPlayer && m_HookPos.CanUseSkill())
             m_Player.Get<Player>()!.LockMove(HoldSeconds);
         SetClipDirection(0);
+        caughtAt = HeroPlace;
         returned = m_CurTime > m_PauseEndTime;
         (stage, m_HookPlayer, m_BackTime, m_CurTime) = (Stage.Holding, hookPlayer, returned ? m_SkillTime - m_CurTime : m_CurTime, -HoldSeconds);
     }
