@@ -8,6 +8,9 @@ namespace Vornic.Content;
 /// <summary>A hand grenade with a wide explosion. That of the raised weapon also stuns all monsters for a moment.</summary>
 static class HandGrenade
 {
+    /// <summary>Less than that of other grenades. With theirs, much of the explosion would be beside the picture.</summary>
+    const float Speed = 6;
+
     [Template(Folder + "weapon_hgrenade")]
     static Node Plain() => Thrower<HgrenadeGun>(Thrown("second_hgrenade", radius: 2f, daze: 0));
 
@@ -20,7 +23,7 @@ static class HandGrenade
             0xffe6a8,
             radius,
             Burst("explosion", radius / 2.1f),
-            b => (b.DizzTime, b.ExplodeClip) = (daze, Sounds.Find("TrySounds/weapon_hgrenade"))
+            b => (b.HorizontalSpeed, b.DizzTime, b.ExplodeClip) = (Speed, daze, Sounds.Find("TrySounds/weapon_hgrenade"))
         );
 
     [Model("second_hgrenade")]
