@@ -232,6 +232,7 @@ static class Pickups
     {
         var root = Root(reach, kind, out T prop);
         (prop.Appear, prop.Disappear, prop.KeepTime) = (Shown(shape, color, size), Single("take", tint: color, height: .5f), WaitSeconds);
+        prop.Appear.Add<DarkToDriver>();
         root.GetBelow<WorldText>()!.Tint = (uint)Brush.Shade(color, .35f) & 0xffffff;
         set?.Invoke(prop);
         return root;

@@ -4,5 +4,5 @@ namespace Vornic;
 public sealed class CollectProp : TimedProp
 {
     protected override string LabelName => "";
-    protected override bool CarrierTakesIt => true;
+    public override bool CarrierTakesIt => true;
 }

@@ -4,7 +4,7 @@ namespace Vornic;
 public class CureProp : TimedProp
 {
     protected virtual float Hearts => 1;
-    protected override bool CarrierTakesIt => true;
+    public override bool CarrierTakesIt => true;
 
     protected override bool CanTake(Player player) => player.m_PlayerData.CheckCanAddHp();
 

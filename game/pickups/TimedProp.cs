@@ -22,7 +22,9 @@ public abstract class TimedProp : BaseProp
     public virtual string CountdownItem => "";
 
     protected virtual string LabelName => $"{m_PropName}";
-    protected virtual bool CarrierTakesIt => false;
+
+    /// <summary>Whether the hero also gets it when he drives over it.</summary>
+    public virtual bool CarrierTakesIt => false;
 
     protected virtual bool CanTake(Player player) => true;
 

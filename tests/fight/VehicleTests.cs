@@ -52,6 +52,22 @@ public sealed class VehicleTests : ProvingGround
     }
 
     [Fact]
+    public void OnlyWhatADriverCanTakeHasALight()
+    {
+        Mount(GameProp.CarProp);
+        Node boost = Drop(GameProp.AtkProp, 6),
+            heart = Drop(GameProp.CureProp, -6);
+        Steps(2);
+        Assert.True(!IsLit(boost) && IsLit(heart));
+        Assert.True(Within(15, () => !Rides));
+        Steps(2);
+        Assert.True(IsLit(boost) && IsLit(heart));
+
+        static bool IsLit(Node pickup) => pickup.GetAll<SpriteView>().Exists(static view => view.Node.Name == "halo");
+        Node Drop(GameProp kind, float x) => scene.m_PropMgr.AddAppointProp(Hero.Node.Position + new Vector3(x, 0, 0), $"{kind}");
+    }
+
+    [Fact]
     public void NeitherAPauseNorProtectionHidesThatItsTimeIsAlmostOver()
     {
         Mount(GameProp.CarProp);
